@@ -1,4 +1,4 @@
-// What the states on perimeter and area play.
+// The levels of the games on perimeter and area.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

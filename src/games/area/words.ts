@@ -1,4 +1,4 @@
-// What the games on perimeter and area say.
+// The prompts of the games on perimeter and area.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,4 +1,4 @@
-// All that the games on capacity play, fetched together when the first of them opens.
+// The activities of the games on capacity, loaded together when the first of them opens.
 export { filling } from './filling';
 export { jarSum, toTheMark } from './jars';
 export { measuring } from './measuring';

@@ -1,4 +1,4 @@
-// What the states on capacity play.
+// The levels of the games on capacity.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// What the games on capacity say.
+// The prompts of the games on capacity.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,4 +1,4 @@
-// All that the coin games play, fetched together when the first of them opens.
+// The activities of the games on the coin machine, loaded together when the first of them opens.
 export { comparing } from './comparing';
 export { addingDecimals, takingDecimals } from './decimals';
 export { heaps } from './heaps';

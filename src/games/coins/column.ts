@@ -5,7 +5,7 @@ import { TEN } from '../../maths/columns';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
-/** What may lie in a column, from the smallest value on; `pale` and `dark` are its ground and its rim. */
+/** The kinds of coins, smallest value first. `pale` and `dark` are the colours of a column's ground and rim. */
 export const KINDS = [
   { coin: 'coin-hundredth', pale: 0xffeedd, dark: 0xd3741d },
   { coin: 'coin-tenth', pale: PALETTE.plusPale, dark: PALETTE.plusDark },
@@ -14,20 +14,20 @@ export const KINDS = [
   { coin: 'coin-100', pale: PALETTE.goPale, dark: PALETTE.goDark },
 ] as const;
 export type Kind = (typeof KINDS)[number];
-/** Whole numbers begin here. */
+/** The index of the ones. The kinds before it are parts of a whole. */
 const ONES = 2;
-/** The kinds of some columns. Decimals have two places behind the point. */
+/** Returns the kinds for so many columns, smallest value first. Decimals have two places behind the point. */
 export const kindsOf = (columns: number, isDecimal = false) => KINDS.slice(isDecimal ? 0 : ONES).slice(0, columns);
 
-/** So many sockets side by side and above each other. */
+/** The grid of sockets in a column: `wide` by `high` of them. */
 export interface Sockets {
   wide: number;
   high: number;
-  /** From socket to socket. */
+  /** The distances from socket to socket, in pixels. */
   across: number;
   up: number;
 }
-/** They lie round a middle. */
+/** A grid of sockets round its middle. */
 interface Frame extends Sockets, Spot {}
 const RIM = 8;
 const GOLD = PALETTE.sun;
@@ -57,7 +57,10 @@ export class Column {
     return Math.min(this.frame.across, this.frame.up) - 4;
   }
 
-  /** Fives fill up one after another, from below or from the left. */
+  /**
+   * Returns the middle of a socket. Fives fill up one after another: from below, or from the left in a column that lies on its
+   * side.
+   */
   spot(index: number): Spot {
     const { x, y, wide, high, across, up } = this.frame;
     const isLying = wide > high;
@@ -71,7 +74,7 @@ export class Column {
     return this.stage.picture(this.kind.coin, x, y, this.size);
   }
 
-  /** One more coin falls in. It may come smaller, as out of a hopper. */
+  /** Lets one more coin fall from a spot into the column. A coin out of a hopper is smaller at first. */
   async drop(from: Spot, size = this.size) {
     const to = this.spot(this.coins.length);
     const coin = this.coin(from);
@@ -85,23 +88,23 @@ export class Column {
       stage.tween(coin, { y: to.y }, 420, 'Bounce.easeOut'),
     ]);
     await this.landing;
-    // Meanwhile the others may have closed up.
+    // If coins were taken out meanwhile, the new one belongs in another socket.
     const place = this.coins.indexOf(coin);
     if (place >= 0) coin.setPosition(this.spot(place).x, this.spot(place).y);
   }
 
-  /** Ends when the last coin lies still. */
+  /** Waits until the last coin lies still. */
   async landed() {
     await this.landing;
   }
 
-  /** The other coins close up. */
+  /** Takes a coin out and closes the gap. */
   remove(coin: Thing) {
     this.coins.splice(this.coins.indexOf(coin), 1);
     for (const [i, coin] of this.coins.entries()) void this.stage.glide(coin, this.spot(i), 150);
   }
 
-  /** A mouth bites a coin into ten of the value below. */
+  /** Takes a coin to a mouth that bites it into ten coins of the next lower value. */
   async change(coin: Thing, lower: Column, mouth: Spot) {
     this.remove(coin);
     coin.parentContainer.bringToTop(coin);
@@ -115,7 +118,7 @@ export class Column {
     await lower.landed();
   }
 
-  /** All coins in a golden frame, to be moved as one. */
+  /** Puts ten coins into a golden frame that is moved as one thing. */
   bundle(): Thing {
     const { scene } = this.stage;
     const { x, y } = this.frame;
@@ -130,7 +133,7 @@ export class Column {
     return bundle;
   }
 
-  /** Shows where the child goes on. */
+  /** Marks the column that the child has to use next. */
   light(on: boolean) {
     if (on) this.well.setStrokeStyle(6, GOLD);
     else this.well.setStrokeStyle();

@@ -1,4 +1,5 @@
-// Comparing two numbers of coins: which crocodile belongs between them? Coins that both have can be lifted off in pairs.
+// Comparing two numbers of coins: the child chooses the crocodile that belongs between them. Coins that both numbers have can be
+// lifted off in pairs.
 
 import { PALETTE } from '../../colours';
 import { type Columns, columnsOf, tellingColumn } from '../../maths/columns';
@@ -11,9 +12,9 @@ import type { Activity } from '../activity';
 import { Column, heightOf, kindsOf, widthOf } from './column';
 import { socketsIn } from './machine';
 
-type Pair = readonly [left: number, right: number];
+type NumberPair = readonly [left: number, right: number];
 
-const PAIRS: readonly Pair[] = [
+const PAIRS: readonly NumberPair[] = [
   [777, 777],
   [666, 666],
   [333, 333],
@@ -27,11 +28,11 @@ const PAIRS: readonly Pair[] = [
   [687, 656],
 ];
 
-/** Each number has its boat on the river. */
+/** The x of the two boats on the river, one for each number. */
 const BOATS = [187, 773];
 const DECK = { width: 372, top: 64, y: 344 };
 
-/** Its coins stand on the deck. */
+/** Draws a boat with the coins of a number on its deck. */
 function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
   const { width, top, y } = DECK;
   const sockets = socketsIn(width, y - top, digits.length);
@@ -47,9 +48,13 @@ type Boat = readonly Column[];
 const coinsOf = (boat: Boat) => boat.flatMap(({ coins }) => coins);
 const MIDDLE = { x: 480, y: 214 };
 const SIZE = 142;
+/** The opacity of a coin that has been lifted off. */
 const LIFTED = 0.25;
 
-/** A tap lifts a coin off, and its twin on the other side; another tap lays both back. What has no twin is more. */
+/**
+ * Lets the child lift a coin off together with its twin on the other boat, and lay both back with another tap. A coin without a
+ * twin is one that its number has more.
+ */
 function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
   const lifted = new Set<Thing>();
   stage.meanwhile({ tap: [...coinsOf(left), ...coinsOf(right)] }, ({ thing }) => {
@@ -67,19 +72,28 @@ function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
   });
 }
 
-/** The crocodile gets the number that is more: it stands between the boats, and only its mouth reaches over one. Of equals it eats none. */
-async function eat(stage: Stage, crocodile: Crocodile, plank: Thing, boats: readonly Boat[], [left, right]: Pair) {
+/**
+ * Lets the crocodile eat the coins of the larger number. It stands between the boats and reaches over that one with its mouth. Of
+ * equal numbers it eats none.
+ */
+async function eat(
+  stage: Stage,
+  crocodile: Crocodile,
+  plank: Thing,
+  boats: readonly Boat[],
+  [left, right]: NumberPair,
+) {
   const side = left > right ? -1 : 1;
   const aside = left === right ? 30 : 48 * side;
   const size = 0.92;
-  // As the right answer it has begun to grow.
+  // The verdict has begun to enlarge the right answer.
   stage.scene.tweens.killTweensOf(crocodile);
   void stage.tween(plank, { x: MIDDLE.x + aside - 76 * side }, 400, 'Back.easeOut');
   const stands = { x: MIDDLE.x + aside, scaleX: size * side, scaleY: size };
   void stage.tween(crocodile.stand(), stands, 400, 'Back.easeOut');
   if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
   void crocodile.snap();
-  // What is nearest goes first, so that no coin flies across others.
+  // The nearest coins go first, so that no coin flies across others.
   const food = coinsOf(boats[left > right ? 0 : 1]).sort((one, other) => side * (one.x - other.x));
   for (const coin of food) stage.box.bringToTop(coin);
   stage.box.bringToTop(crocodile);
@@ -90,7 +104,7 @@ async function eat(stage: Stage, crocodile: Crocodile, plank: Thing, boats: read
   }
 }
 
-export const comparing: Activity<'coins', Pair> = {
+export const comparing: Activity<'coins', NumberPair> = {
   family: 'coins',
   questions: PAIRS,
 
@@ -116,7 +130,7 @@ export const comparing: Activity<'coins', Pair> = {
         return { picked, right: picked === right, things: [picked] };
       },
       {
-        // It shows itself between the numbers.
+        // The chosen crocodile is shown between the numbers.
         act: ({ picked }) => stage.glide(picked, MIDDLE, 400),
         giveBack: ({ picked }) => stage.glide(picked, homes[crocodiles.indexOf(picked)], 400),
       },

@@ -1,5 +1,5 @@
-// Adding and taking away decimals: coins of 1, of a tenth and of a hundredth. Each column's digit is written first, then the
-// whole number.
+// Adding and taking away decimals with coins of 1, a tenth and a hundredth. The child writes the digit of each column first, then
+// the whole number.
 import { columnsOf, TEN } from '../../maths/columns';
 import { inParts, typedInTurn } from '../../widgets/answers/answerParts';
 import { note } from '../../widgets/answers/note';
@@ -12,7 +12,7 @@ import { laySum, work } from './sums';
 
 const ONE = { most: 1, keeps: true } as const;
 
-/** Each sign has a box of its own, and is judged by itself. */
+/** Lets the child write the whole number. Each sign has a box of its own and is judged by itself. */
 async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, hundredths: number) {
   const boxes = sheet.askDecimal();
   const signs = [...(hundredths / 100).toFixed(2)];
@@ -23,9 +23,9 @@ async function writeNumber(stage: Stage<'coins'>, sheet: Sheet, hundredths: numb
 
 const decimals = (sign: 1 | -1): Activity<'coins', Sum, Gifts> => ({
   family: 'coins',
-  /** In hundredths. */
+  /** The numbers are hundredths. */
   questions: sign > 0 ? sums('decimals') : differences('decimals'),
-  // One where ten small coins become a bigger one, or the other way round.
+  // The demonstration shows a sum in which ten small coins become a larger one, or the other way round.
   teaches: [
     ({ first, second }) => {
       const least = (first % TEN) + sign * (second % TEN);

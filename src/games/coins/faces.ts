@@ -1,21 +1,21 @@
-// The faces of the coin machines: each is an animal or a robot with a belly full of coins. Its eyes are the game's, they move.
+// The faces of the coin machines: animals and robots. Their eyes are not in the drawings, because the game moves them.
 
 import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, oval, shape, stroke } from '../../../drawing/kit';
 
 const face = (...parts: string[]) => drawing(240, 220, parts.join(''));
-/** A round head, with the cheeks of somebody who is fed well. */
+/** A round head with plump cheeks. */
 const head = (skin: string, cheeks: string) =>
   oval(0, 16, 98, 84, skin) + both(side => oval(side * 74, 36, 17, 13, cheeks));
 const smile = (y: number, wide: number, ink: string) =>
   stroke(`M${-wide} ${y}Q0 ${y + wide * 0.8} ${wide} ${y}`, ink, 7);
-/** An open, laughing mouth between two heights. */
+/** An open, laughing mouth. `top` and `low` are the heights of its upper and lower edge. */
 const laugh = (top: number, wide: number, low: number) =>
   shape(`M${-wide} ${top}H${wide}Q${wide - 2} ${low} 0 ${low}Q${2 - wide} ${low} ${-wide} ${top}Z`, '#8C2340') +
   oval(0, low - 8, wide * 0.55, 7, '#F78CA6');
 const nostrils = (y: number, apart: number, ink: string) => both(side => oval(side * apart, y, 6, 9, ink));
 
-/** Its mouth is a loudspeaker, or a row of lights. */
+/** A robot's face. Its mouth is a loudspeaker or a row of lights. */
 const robot = (skin: string, shade: string, light: string, extra: string, mouth: string) =>
   face(
     both(side => box(side * 104, 14, 22, 56, 10, light)),
@@ -109,7 +109,7 @@ export const faces = {
   ...twoFaces(
     'elephant',
     stroke('M0 30V70Q0 94 26 92', '#86A3CC', 36) + stroke('M-12 42H12M-12 58H12M-10 74H10', '#6C8AB6', 5),
-    // Its trunk is up.
+    // The trunk is up.
     laugh(48, 30, 92) +
       stroke('M0 28Q6 60 44 52Q72 40 68 0', '#86A3CC', 30) +
       stroke('M20 40L14 58M48 38L58 54', '#6C8AB6', 5),

@@ -1,16 +1,16 @@
-// Over a column: a hopper with the coins that are to come in, or a tray with places for those that are to go out.
+// The head of a column: a hopper with coins to drop in, or a tray with places for coins to take out.
 import * as Phaser from 'phaser';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Kind } from './column';
 
-/** `pours` never gets empty. */
-export type Work = 'drops' | 'takes' | 'pours';
+/** What the child does with the head of a column. A hopper that `pours` never runs out. */
+export type HeadWork = 'drops' | 'takes' | 'pours';
 
 const FIVE = 5;
-/** What a hopper shows that never gets empty. */
+/** The number of coins in the picture of a hopper that never runs out. */
 const PLENTY = 1;
 
-/** The arrow hangs below the hopper, between the coins of the column, and is touched with it. */
+/** The size of the arrow in pixels. It hangs below the hopper and is touched together with it. */
 const ARROW = 36;
 
 interface HeadBox extends Spot {
@@ -19,7 +19,7 @@ interface HeadBox extends Spot {
 }
 
 export class Head extends Phaser.GameObjects.Container {
-  /** The hopper's coins, or the tray's open places. */
+  /** The coins in the hopper, or the free places in the tray. */
   private readonly small: Thing[];
   private readonly plate: Phaser.GameObjects.Rectangle;
   private readonly arrow: Phaser.GameObjects.Image;
@@ -28,7 +28,7 @@ export class Head extends Phaser.GameObjects.Container {
     stage: Stage<'coins'>,
     kind: Kind,
     private readonly box: HeadBox,
-    private readonly work: Work,
+    private readonly work: HeadWork,
     private readonly places = PLENTY,
   ) {
     super(stage.scene, box.x, box.y + ARROW / 2);
@@ -37,7 +37,7 @@ export class Head extends Phaser.GameObjects.Container {
     this.small = Array.from({ length: places }, (_, i) => {
       const { x, y } = this.spot(i);
       if (work !== 'takes') return stage.picture(kind.coin, x, y, this.size);
-      // That much is to be paid.
+      // A free place for a coin that is to be paid.
       return stage.disc(x, y, this.size / 2 - 4, kind.pale).setStrokeStyle(3, kind.dark, 0.6);
     });
     this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height + ARROW);
@@ -45,7 +45,7 @@ export class Head extends Phaser.GameObjects.Container {
     this.awake = false;
   }
 
-  /** Few coins are larger. */
+  /** The size of a coin in pixels. Few coins are larger. */
   get size() {
     return this.sizeIn(this.inRow);
   }
@@ -56,19 +56,22 @@ export class Head extends Phaser.GameObjects.Container {
     return Math.min((width - 8) / most, (height - 10) / Math.ceil(this.places / inRow));
   }
 
-  /** Fives, where the room is not too narrow for them: else two short rows are seen at a glance as well. */
+  /** The number of coins in a row: five, or half of them in two short rows if that lets the coins be larger. */
   private get inRow() {
     const short = Math.ceil(this.places / 2);
     return this.places > 3 && short < FIVE && this.sizeIn(short) > this.sizeIn(FIVE) ? short : FIVE;
   }
 
-  /** It can be touched, or is to be filled. */
+  /** Shows that the head can be touched, or is to be filled. */
   set awake(on: boolean) {
     this.plate.setVisible(on);
     this.arrow.setVisible(on && this.work !== 'takes');
   }
 
-  /** Where a coin begins to fall, and its size: one of those that are seen, or out of the arrow. */
+  /**
+   * Takes a coin out of the hopper. Returns where it begins to fall, and its size: that of the coin in the picture, or nothing if
+   * it comes out of the arrow.
+   */
   give(): { from: Spot; size?: number } {
     const { x, y } = this;
     if (this.work === 'pours') return { from: { x, y: y + this.height / 2 } };
@@ -78,7 +81,7 @@ export class Head extends Phaser.GameObjects.Container {
     return { from, size: this.size };
   }
 
-  /** The next open place of the tray. */
+  /** Takes up the next free place in the tray and returns it. */
   take(): Spot {
     const { x, y } = this.small.shift()!;
     return { x: this.x + x, y: this.y + y };

@@ -21,22 +21,22 @@ const LARGE = [
   [37, 43],
   [44, 50],
 ] as const;
-/** From how many to how many coins lie there. */
+/** The ranges from which the numbers of coins are drawn. */
 const RANGES = { small: SMALL, large: LARGE, all: [...SMALL, ...LARGE] };
 
 const MAT = byEdges({ right: 440, low: SCREEN.table });
 
-/** Where the ones lie, and how large they are. */
-interface Lie {
+/** An arrangement of the ones: the size of a coin, and the middle of each. */
+interface Arrangement {
   size: number;
   spot(index: number): Spot;
 }
 
-/** From coin to coin, for two to five cartons; more than three have room in two columns only. */
+/** The distances from coin to coin in pixels, for two to five cartons. More than three cartons stand in two columns. */
 const STEPS = [80, 52, 39, 39];
 
-/** In cartons of two rows of five, one above the other. */
-function inCartons(count: number): Lie {
+/** Arranges the coins in cartons, each with two rows of five. */
+function inCartons(count: number): Arrangement {
   const cartons = Math.ceil(count / TEN);
   const across = cartons > 3 ? 2 : 1;
   const step = STEPS[cartons - 2];
@@ -54,8 +54,8 @@ function inCartons(count: number): Lie {
   };
 }
 
-/** As the seeds of a sunflower: a round heap in which nothing covers another. */
-function loose(count: number): Lie {
+/** Arranges the coins like the seeds of a sunflower: in a round heap where none covers another. */
+function loose(count: number): Arrangement {
   const apart = 156 / Math.sqrt(count);
   return {
     size: Math.min(62, 1.55 * apart),
@@ -66,16 +66,16 @@ function loose(count: number): Lie {
   };
 }
 
-const LIES = { cartons: inCartons, loose };
-type Heap = keyof typeof LIES;
+const ARRANGEMENTS = { cartons: inCartons, loose };
+type Heap = keyof typeof ARRANGEMENTS;
 
 const CLOTH = { fill: 0xfdf3e3, rim: PALETTE.wood, print: 0xf3e1c6 };
-/** Where the sheet begins, which comes when there is something to write. */
+/** The left edge of the sheet that comes when there is something to write, in pixels. */
 const SHEET = 722;
 
-/** The ones in their prints, on a round cloth or in cartons. */
+/** Lays the ones on their prints, on a round cloth or in cartons. */
 function layHeap(stage: Stage<'coins'>, heap: Heap, count: number) {
-  const { size, spot } = LIES[heap](count);
+  const { size, spot } = ARRANGEMENTS[heap](count);
   const prints = stage.part();
   if (heap === 'loose') prints.disc(MAT.x, MAT.y + 3, 184, CLOTH.fill).setStrokeStyle(6, CLOTH.rim);
   const places = heap === 'cartons' ? Math.ceil(count / TEN) * TEN : count;
@@ -91,7 +91,7 @@ function layHeap(stage: Stage<'coins'>, heap: Heap, count: number) {
   return { coins, cloth: prints.box };
 }
 
-/** With the touched coin come those of its carton, or the nine next to it. */
+/** Returns the coins that are moved with the touched one: those of its carton, or the nine next to it. */
 function together(heap: Heap, coins: readonly Thing[], all: readonly Thing[], touched: Thing): Thing[] {
   const cartonOf = (coin: Thing) => Math.floor(all.indexOf(coin) / TEN);
   if (heap === 'cartons') return coins.filter(coin => cartonOf(coin) === cartonOf(touched));
@@ -99,7 +99,7 @@ function together(heap: Heap, coins: readonly Thing[], all: readonly Thing[], to
   return [...coins].sort((one, other) => far(one) - far(other)).slice(0, TEN);
 }
 
-/** Ten ones become one ten; fewer stay ones. */
+/** Turns ten ones into one ten. Fewer stay ones. */
 async function collect(stage: Stage, machine: CoinMachine, coins: readonly Thing[]) {
   const [ones] = machine.columns;
   for (const coin of coins) coin.parentContainer.bringToTop(coin);
@@ -116,10 +116,10 @@ async function collect(stage: Stage, machine: CoinMachine, coins: readonly Thing
   await machine.swallow(coins, 1);
 }
 
-/** As fast as the child taps. */
+/** Lets the child tap all coins away, as fast as it likes. */
 async function collectAll(stage: Stage<'coins'>, heap: Heap, machine: CoinMachine, all: readonly Thing[]) {
   let coins = [...all];
-  // The last ones lie on top of their neighbours' touch areas.
+  // Later coins lie over the touch areas of earlier ones.
   const find = () => coins.findLast(coin => together(heap, coins, all, coin).length === TEN) ?? coins.at(-1)!;
   stage.point(find());
   const collected: Promise<void>[] = [];

@@ -1,5 +1,5 @@
-// Whoever holds the coins: an animal or a robot, as wide as they make it. It dreams of something that can be had for them.
-// When the child knows how many there are, it puffs them out, is slim again, and has its wish in its arms.
+// The animal or robot that has the coins in its belly. It wishes for something that they buy. When the child has counted them, it
+// is slim again and has its wish in its arms.
 
 import type * as Phaser from 'phaser';
 import { mix, PALETTE } from '../../colours';
@@ -27,7 +27,8 @@ const COATS = {
 } as const;
 export type HeroName = keyof typeof COATS;
 
-const LIVES: Readonly<Record<Shop, HeroName>> = {
+/** The hero of each place. */
+const HEROES: Readonly<Record<Shop, HeroName>> = {
   'coin-workshop': 'robot',
   'coin-toyshop': 'pig',
   'coin-sweets': 'monster',
@@ -41,29 +42,29 @@ const LIVES: Readonly<Record<Shop, HeroName>> = {
   kitchen: 'hippo',
   'harbour-sea': 'hippo',
 };
-export const heroOf = ({ place }: Stage) => LIVES[place as Shop];
+export const heroOf = ({ place }: Stage) => HEROES[place as Shop];
 
 interface Body {
   left: number;
   right: number;
   top: number;
   floor: number;
-  /** Where there is room for it. */
+  /** Whether there is room for a tail. */
   hasTail?: boolean;
 }
 
-/** Round, and yet with room for columns. */
+/** The outline of a belly, in percent of its size: round, with room for columns in its corners. */
 const ROUND = Array.from({ length: 64 }, (_, i) => {
   const turn = (i * Math.PI) / 32;
   const bend = (way: number) => 50 + 50 * Math.sign(way) * Math.abs(way) ** 0.56;
   return { x: bend(Math.cos(turn)), y: bend(Math.sin(turn)) };
 });
-/** It is a little larger than what it holds. */
+/** How far the belly reaches beyond its columns, in pixels. */
 const FAT = 10;
 
-/** Slim: its belly, above its feet. */
+/** The belly of the slim hero, in pixels. */
 const BELLY = { width: 220, height: 210 };
-/** How it stands there with its wish, on its floor. */
+/** The slim hero with its gift, by what it does with it: places and sizes, from the middle of its feet. */
 const STANDS = {
   held: {
     body: { x: 0, y: 0, scale: 1.1 },
@@ -85,7 +86,7 @@ const STANDS = {
   },
 };
 
-/** It has given all away. */
+/** The slim hero that has given all its coins away. */
 const ALONE = {
   body: { x: 0, y: 0, scale: 0.9 },
   face: { x: 0, y: -238, size: 196 },
@@ -120,7 +121,7 @@ export class Hero {
     this.belly = stage
       .add(stage.scene.add.polygon((left + right) / 2, (top + floor) / 2, ROUND, skin))
       .setDisplaySize(right - left + 2 * FAT, floor - top + 2 * FAT);
-    // Between its back and a head beside it.
+    // The neck, between the back and a head beside it.
     const neck = stage
       .oval((right + head.x) / 2, head.y - 0.08 * head.size, 1.05 * head.size, 0.72 * head.size, skin)
       .setAngle(18)
@@ -138,7 +139,7 @@ export class Hero {
     return { x, y: y + 0.25 * displayWidth };
   }
 
-  /** A coin that is too large for what is to be paid becomes ten. */
+  /** Bites a coin that is too large for the payment into ten. */
   async bite(coin: Thing, column: Column, lower: Column) {
     this.look(coin);
     await column.change(coin, lower, this.mouth);
@@ -155,14 +156,14 @@ export class Hero {
     this.stage.box.bringToTop(gift);
   }
 
-  /** Where there is room now, its dream is large. */
+  /** Enlarges the wish and moves it to where there is room now. */
   dream(to: Spot) {
     const { bubble, gift } = this.wished!;
     for (const thing of [bubble, gift])
       void this.stage.tween(thing, { ...to, scale: 2.4 * thing.scale }, 400, 'Back.easeOut');
   }
 
-  /** With its coins, it holds beside its head what it dreamt of. */
+  /** Gives the hero what it wished for. It keeps its coins and holds the gift beside its head. */
   have() {
     const { stage, name, face, belly } = this;
     const { gift, bubble } = this.wished!;
@@ -174,13 +175,13 @@ export class Hero {
     stage.box.bringToTop(gift);
     void stage.tween(face, { x: belly.x + 0.16 * width }, 380, 'Back.easeOut');
     void stage.tween(gift, { x, y: y - 0.46 * size, displayWidth: size, displayHeight: size }, 380, 'Back.easeOut');
-    // Its arm is round it.
+    // The arm round the gift.
     const arm = stage.oval(x + 0.3 * size, y - 0.24 * size, 0.62 * size, 0.24 * size, mix(skin, shade, 0.35));
     void stage.tween(arm.setAngle(14).setScale(0), { scale: 1 }, 380, 'Back.easeOut');
     face.cheer();
   }
 
-  /** Without its coins, on this spot. */
+  /** Puts the hero on a spot, slim and without its coins. */
   stand({ x, y }: Spot) {
     const { stage, name, fat, belly, face, wished } = this;
     const [skin, shade] = COATS[name];
@@ -197,7 +198,7 @@ export class Hero {
     on.adopt(face);
     sound('pop');
     void stage.tween(slim.box, at.body, 380, 'Back.easeOut');
-    // One holds what it got, the other one waves.
+    // One arm holds the gift, the other one waves.
     for (const side of [1, -1]) {
       const armX = at.body.x + side * (at.arm.x - at.body.x);
       const arm = on.oval(armX, at.arm.y, 108, 40, mix(skin, shade, 0.35)).setAngle(24 * side);
@@ -209,7 +210,7 @@ export class Hero {
   private receive(on: Surface<'coins'>) {
     const { gift, bubble } = this.wished!;
     bubble.destroy();
-    // It may still be growing.
+    // The gift may still be growing.
     this.stage.scene.tweens.killTweensOf(gift);
     on.adopt(gift);
     const way = wayOf(gift.name);

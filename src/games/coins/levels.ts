@@ -1,17 +1,17 @@
-// What the states on the coin machine play: place value, adding, taking away and sharing.
+// The levels of the games on the coin machine.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** Some games go on soon after a right answer, or at once. */
+/** The next question comes soon after a right answer, or at once. */
 const SOON = { pause: { right: 500 } } as const;
 const AT_ONCE = { pause: { right: 500, next: 0 } } as const;
 /** The eraser empties all boxes. */
 const ERASES_ALL = { erases: 'all' } as const;
-/** Reports know the questions of these challenges by a number of their own. */
+/** The number under which reports know the questions of these challenges. */
 const READ = { number: '3.2_1' } as const;
-/** The next heap comes a moment later. */
+/** The next heap comes half a second later. */
 const CLEARED = { pause: { next: 500 } } as const;
 
 export const levels = {

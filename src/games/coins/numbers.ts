@@ -38,8 +38,8 @@ export const reading = (
 });
 
 /**
- * Every hopper drops coins, and a tap on a coin takes it out, until the machine shows the number at the tick. Who begins with
- * the ones gets each hopper with the first coin of the column before it.
+ * Lets the child show the number with coins until the tick finds it right. A tap on a hopper drops a coin, a tap on a coin takes
+ * it out. A child that begins with the ones gets each hopper with the first coin of the column before it.
  */
 async function show(stage: Stage<'coins'>, machine: CoinMachine, wanted: Columns, number: Thing, begins: Begins) {
   const { columns, heads } = machine;
@@ -91,7 +91,7 @@ export const showing = (
     gifts.show(stage, machine);
     stage.ask('showNumber');
     await show(stage, machine, digits, sheet.on.box, begins);
-    // The number is covered: now the coins tell it.
+    // A box covers the number: now the child reads it off the coins.
     sheet.ask(0);
     askFor(stage, begins);
     const isRight = await writeDown(stage, machine, sheet.boxes, digits, { begins, called: true, stops: true });

@@ -6,9 +6,9 @@ import { type RoomPlan, room } from '../../../drawing/shared/rooms';
 import { faces } from './faces';
 import { type Shop, WISHES } from './wishes';
 
-/** In the icon set they bring their water along. */
+/** Boats that have water in their icons. */
 const BOATS: readonly string[] = ['speedboat', 'canoe'];
-/** Behind its mast there is room for somebody. */
+/** A sailboat with room for somebody behind its mast. */
 const sailboat =
   stroke('M-48 -90V34', C.woodDark, 7) +
   shape('M-52 -93L-84 -83L-52 -73Z', '#F4575B') +
@@ -53,7 +53,7 @@ export const pictures = drawn({
     240,
     `<rect x="-92" y="-117" width="184" height="234" rx="28" fill="#FFFFFFE6" stroke="${C.lockedDark}" stroke-width="5" stroke-dasharray="13 10" stroke-linecap="round"/>`,
   ),
-  /** Coins lie on its deck. */
+  /** The boat on whose deck the coins stand. */
   boat: drawing(
     368,
     80,
@@ -62,6 +62,6 @@ export const pictures = drawn({
       stroke('M-154 2H154M-138 20H138', '#9A5E33', 4) +
       [-90, 0, 90].map(x => disc(x, 6, 9, C.sun, C.sunDark, 3)).join(''),
   ),
-  /** Under a hopper: a tap lets a coin fall. */
+  /** The arrow under a hopper: a tap lets a coin fall. */
   pull: drawing(36, 36, disc(0, 0, 18, C.go, C.goDark, 3) + stroke('M0-8V7M-7 0L0 7L7 0', '#fff', 4.5)),
 });

@@ -1,4 +1,4 @@
-// Tens and ones that are shared among some places, without any drawing. Whatever lies where, it knows the way on.
+// Shares tens and ones among some places, without any drawing. However the coins lie, it knows the next step to a fair share.
 import { columnsOf, TEN, worth } from '../../maths/columns';
 
 export interface Share {
@@ -6,14 +6,14 @@ export interface Share {
   trays: 2 | 3 | 4;
 }
 
-/** The machine among the places of the coins; the trays count from 1. */
+/** The index of the machine among the places of the coins. The trays count from 1. */
 export const MACHINE = 0;
 
-/** A coin goes from one place to another, or a ten of the machine is changed into ones. */
+/** One step of sharing: a coin goes from one place to another, or a ten in the machine is changed into ones. */
 export type Deal = { value: number; from: number; to: number } | 'change';
 
 export class CoinShares {
-  /** What lies in the machine and in each tray, the ones first. */
+  /** The number of coins in the machine and in each tray, the ones first. */
   readonly places: number[][];
 
   constructor(
@@ -23,7 +23,7 @@ export class CoinShares {
     this.places = [columnsOf(amount, 2), ...Array.from({ length: trays }, () => [0, 0])];
   }
 
-  /** A ten is changed only when the tens cannot be shared evenly. */
+  /** Whether a ten can be changed: only when the tens cannot be shared evenly. */
   get canChange() {
     return this.places[MACHINE][1] > 0 && this.count(1) % this.trays > 0;
   }
@@ -39,7 +39,7 @@ export class CoinShares {
     }
   }
 
-  /** Where a coin goes that is only tapped: back from a tray, or to the one that has least. A ten left over is changed. */
+  /** Returns where a tapped coin goes: back from a tray, or to the tray that has least. A ten left over is changed. */
   tapped(value: number, from: number): Deal {
     if (from !== MACHINE) return { value, from, to: MACHINE };
     const [machine, ...trays] = this.places;
@@ -49,7 +49,7 @@ export class CoinShares {
     return { value, from, to: 1 + values.indexOf(Math.min(...values)) };
   }
 
-  /** What a fair share still needs; nothing when each tray has the same and the rest is too small. */
+  /** Returns the next step to a fair share, or nothing when each tray has the same and the rest is too small. */
   next(): Deal | undefined {
     const spare = this.count(1) % this.trays;
     const fair = [this.count(0) + TEN * spare, this.count(1)].map(count => Math.floor(count / this.trays));

@@ -1,4 +1,4 @@
-// The sheet beside the machine: numbers under each other as in the exercise book, each digit under the coins that it counts.
+// The sheet beside the machine: numbers under each other as in an exercise book, each digit under the coins that it counts.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { columnsOf } from '../../maths/columns';
@@ -11,24 +11,24 @@ const TOP = 60;
 const RIGHT = 952;
 const ROW = 74;
 const HEADER = 56;
-/** From digit to digit: two have more room than three. */
+/** Returns the distance from digit to digit in pixels. */
 const pitchOf = (columns: number) => (columns > 2 ? 72 : 92);
 const MARGIN = 18;
 const SIGN = 40;
-/** Where the point stands. */
+/** The width of the decimal point, in pixels. */
 const POINT = 20;
 
 interface SheetLook {
   columns: number;
   /** Each number with the sign before it. */
   numbers?: readonly (readonly [number: number, sign?: string])[];
-  /** Under the numbers so many digits are to be written. */
+  /** The number of digits to write under the numbers. */
   asks?: number;
   isDecimal?: boolean;
 }
 
 export class Sheet {
-  /** Beside it the machine and its host have room. */
+  /** The left edge. The machine and its wish have the room beside it. */
   readonly left: number;
   readonly on: Surface;
   private readonly width: number;
@@ -58,7 +58,7 @@ export class Sheet {
     if (asks && !isDecimal) this.ask(numbers.length, asks);
   }
 
-  /** The paper is as long as what stands on it. Its columns have the colours of their coins. */
+  /** Lays paper as long as what stands on it. The columns have the colours of their coins. */
   private lay(rows: number) {
     const { on, look, width, pitch } = this;
     const height = HEADER + rows * ROW + 12;
@@ -95,7 +95,7 @@ export class Sheet {
     return this.on.text(-MARGIN - 2 * this.pitch - POINT / 2, this.y(row), '.', 58);
   }
 
-  /** A box for each digit. */
+  /** Lays a box for each digit. */
   ask(row: number, digits = this.look.columns) {
     this.boxes = Array.from({ length: digits }, (_, value) =>
       this.on.card(this.x(value), this.y(row) + 2, '', {
@@ -106,14 +106,14 @@ export class Sheet {
     );
   }
 
-  /** Boxes for the digits of a decimal, when the coins lie there. */
+  /** Lays boxes for the digits of a decimal. */
   askDigits() {
     const row = this.lines.length;
     this.ask(row);
     this.layPoint(row);
   }
 
-  /** Boxes for the whole number with its point, below those of its digits. */
+  /** Lays boxes for the whole number with its point, below those of its digits. */
   askDecimal() {
     const { columns, numbers = [] } = this.look;
     this.lay(numbers.length + 2);
@@ -125,13 +125,13 @@ export class Sheet {
     );
   }
 
-  /** The number is right, and stands there once: under its columns. */
+  /** Removes the boxes of the whole number, so that the right result is written only once, under its columns. */
   readOnce(boxes: readonly Card[]) {
     for (const box of boxes) box.setVisible(false);
     this.lay(this.lines.length + 1);
   }
 
-  /** The ten that was carried on is noted over the digits of its column. */
+  /** Writes the carried ten over the digits of its column. */
   note(value: number) {
     this.on.text(this.x(value) + 30, HEADER + 4, 1, { size: 36, color: PALETTE.plus });
   }

@@ -1,18 +1,18 @@
-// The coins that were counted lie in the tray in front, the largest value on the left: as the number is written.
+// Lays the counted coins into the tray in front, the largest value on the left, as the number is written.
 import { SCREEN } from '../../widgets/stage/screen';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 
-/** The middle of the tray, and how large a coin can be there. */
+/** The middle of the tray, and the largest size of a coin in it, in pixels. */
 const TRAY = { y: 494, size: 60 };
 const FIVE = 5;
-/** Between values, and between fives. */
+/** The gaps between values and between fives, in pixels. */
 const APART = { values: 30, fives: 10 };
 
-/** `columns` as in the machine, the smallest value first. */
+/** Takes the `columns` of the machine, smallest value first. */
 export function layTreasure(stage: Stage, columns: readonly (readonly Thing[])[]) {
   const heaps = columns.filter(coins => coins.length).reverse();
   const room = SCREEN.right - SCREEN.left - 20;
-  // Where each coin begins, in coins and in gaps.
+  // How far each coin is from the left: so many coins, and the pixels of the gaps.
   let gaps = -APART.values;
   const coins = heaps.flatMap(heap => {
     gaps += APART.values;

@@ -1,4 +1,4 @@
-// What is dreamt of in each place: by the animal with the coins, one after another, or by friends who share.
+// What the animals wish for in each place: one with its coins, one gift after another, or friends who share.
 export const WISHES = {
   'coin-workshop': ['rocket', 'robot', 'kick-scooter', 'flying-saucer', 'helicopter', 'skateboard'],
   'coin-toyshop': ['teddy-bear', 'drum', 'racing-car', 'kite', 'yo-yo', 'balloon'],
@@ -30,7 +30,7 @@ const RIDDEN = [
   'sauropod',
 ];
 
-/** What is done with it, by the name of its picture. */
+/** Returns what a friend does with a gift, by the name of the gift's picture. */
 export function wayOf(picture: string) {
   const wish = picture.replace('wish-', '');
   if (wish === 'crown') return 'worn';

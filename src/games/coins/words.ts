@@ -1,4 +1,4 @@
-// What the games on the coin machine say.
+// The prompts of the games on the coin machine.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,4 +1,4 @@
-// The child writes down what lies in the machine. A miscounted column counts itself.
+// Lets the child write down the number in the machine. A wrong digit is counted out on the coins.
 
 import { PALETTE } from '../../colours';
 import type { Columns } from '../../maths/columns';
@@ -11,11 +11,14 @@ import type { CoinMachine } from './machine';
 
 export interface Writing
   extends Pick<PadKeys, 'erases' | 'empties' | 'turns' | 'called' | 'stops' | 'waits' | 'spares'> {
-  /** A number that is read off is written as it is said, unless the child is told otherwise; a sum in columns begins with the ones. */
+  /**
+   * The digit that comes first. A number that is read off is written as it is said, unless the child is told otherwise; a sum in
+   * columns begins with the ones.
+   */
   begins: 'left' | 'ones';
 }
 
-/** The game's answer: a digit for each column. Tells whether it was right. */
+/** Asks for a digit for each column. Returns whether the number was right. */
 export async function writeDown(
   stage: Stage<'coins'>,
   machine: CoinMachine,
@@ -25,7 +28,7 @@ export async function writeDown(
 ) {
   const { columns } = machine;
   const inOrder = <T>(digits: readonly T[]) => (begins === 'left' ? digits.toReversed() : digits);
-  // A number has no 0 at its front.
+  // A number does not begin with 0.
   const last = right.findLastIndex(Boolean);
   const wanted = right.map((digit, value) => (value > last ? '' : String(digit)));
   const pad = new NumberPad(stage, inOrder(boxes), { most: 1, erases: 'marked', ...keys });
@@ -34,7 +37,7 @@ export async function writeDown(
     return { ...given, digits: inOrder(typed).map(Number) };
   };
   const given = await stage.solve(hear, {
-    // The coins will lie where the keys were.
+    // The counted coins move to where the keys are.
     act: ({ right: isRight, digits }) => (isRight ? pad.putAway() : countAll(stage, columns, digits, right)),
     async reveal({ digits }) {
       for (const [value, box] of boxes.entries()) {
@@ -47,7 +50,7 @@ export async function writeDown(
   return given.right;
 }
 
-/** What was written wrong is counted out on the sockets: a coin stays over, or a socket without a coin is reached. */
+/** Counts each wrong digit out on the sockets: a coin is left over, or a socket has no coin. */
 async function countAll(stage: Stage<'coins'>, columns: readonly Column[], typed: Columns, right: Columns) {
   const wrong = columns.filter((_, value) => typed[value] !== right[value]);
   const rings = await Promise.all(wrong.map(column => count(stage, column, typed[columns.indexOf(column)])));

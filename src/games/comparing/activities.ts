@@ -1,4 +1,4 @@
-// All that the games on comparing, ordering and place value play, fetched together when the first of them opens.
+// The activities of the games on comparing, ordering and place value, loaded together when the first of them opens.
 export { bubbles } from './bubbles';
 export { judged, more, sign } from './crocodile';
 export { jars } from './jars';

@@ -1,4 +1,4 @@
-// What the states on comparing and ordering play: the crocodile, trays and rods, steps in order, digits and their places.
+// The levels of the games on comparing, ordering and place value.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

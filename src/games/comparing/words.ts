@@ -1,4 +1,4 @@
-// What the games on comparing and ordering say.
+// The prompts of the games on comparing, ordering and place value.
 import { prompt } from '../../words/prompt';
 import { smallToBig } from '../said';
 

@@ -1,4 +1,4 @@
-// All that the counting and sequence games play, fetched together when the first of them opens.
+// The activities of the counting and sequence games, loaded together when the first of them opens.
 export { bubbles } from './bubbles';
 export { fish } from './fish';
 export { choice, gaps, inOrder } from './gaps';

@@ -1,4 +1,4 @@
-// Counting: fish swim through the sea; press the number that says how many.
+// Counting: fish swim through the sea, and the child presses the number that says how many.
 
 import { numbered } from '../../widgets/amounts/numbered';
 import { comeAlive } from '../../widgets/answers/bubbles';
@@ -8,13 +8,13 @@ import { shuffle, some } from '../chance';
 import { Shoal } from './shoal';
 
 interface Fish {
-  /** One for each fish. */
+  /** The speed of each fish, in pixels a second. */
   speeds: readonly number[];
-  /** The keys stand in another order each time. */
+  /** The keys of the numbers, in another order each time. */
   keys: readonly number[];
 }
 
-/** For one to nine fish: their speed, and how much faster some may be. */
+/** The speed for one to nine fish, in pixels a second, and how much faster some of them may be. */
 const SPEEDS = [
   [60, 0],
   [15, 50],
@@ -45,7 +45,7 @@ export const fish: Activity<'counting', Fish> = {
     stage.ground('sea');
     const count = speeds.length;
     const coat = COATS[Math.floor((count - 1) / 3)];
-    // They tire: the longer a child counts, the easier it gets.
+    // The fish get slower with each turn: the longer a child counts, the easier it gets.
     const shoal = new Shoal(stage, coat, speeds, { left: 20, right: 940, top: 56, bottom: 450 }, speed => speed * 0.8);
     stage.picture('shelf', 480, 498);
     const cards = keys.map((key, i) => stage.card(200 + i * 70, 498, key, { width: 62, height: 66, size: 38 }));
@@ -64,7 +64,7 @@ export const fish: Activity<'counting', Fish> = {
         return { picked, right: isRight, things: [isRight ? picked : shoal.group] };
       },
       {
-        // The fish shake, and the key is used up.
+        // The fish tremble, and the pressed key is locked.
         act({ picked, right }) {
           if (!right) picked.mood = 'locked';
         },

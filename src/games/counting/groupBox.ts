@@ -35,7 +35,7 @@ export class GroupBox {
     this.tick = stage.picture('choose', x, TICK, 84);
   }
 
-  /** All that trembles when it was the wrong one. */
+  /** All that trembles when this was the wrong box. */
   get box(): Thing {
     return this.part.box;
   }
@@ -44,7 +44,7 @@ export class GroupBox {
     return this.things[this.counted];
   }
 
-  /** The count goes with the taps; after the last thing it begins anew. */
+  /** Counts a tapped thing aloud. After the last thing the count begins anew. */
   count(thing: Thing) {
     if (this.counted === this.things.length) {
       this.counted = 0;
@@ -56,7 +56,7 @@ export class GroupBox {
     void this.stage.tween(thing.setAngle(-20), { angle: 0 }, 300, 'Back.easeOut');
   }
 
-  /** It was ticked, or is the one that was missed: its number stands on its edge. */
+  /** Shows the number of things on the edge of the box, and the tick as pressed. `right` is false for a wrong box. */
   tells(right: boolean) {
     this.number?.destroy();
     this.number = this.part.card(WIDTH / 2 - 26, -HEIGHT / 2 + 14, this.things.length, {
@@ -72,7 +72,7 @@ export class GroupBox {
     else void this.stage.pause(500).then(() => pressed.destroy());
   }
 
-  /** It rolls away. */
+  /** Rolls the box away. */
   leave(ms = 300) {
     const { stage, part, tick } = this;
     const x = part.box.x < MIDDLE.x ? -700 : 700;
@@ -81,7 +81,7 @@ export class GroupBox {
     }
   }
 
-  /** All that was in it stands on the stage itself. */
+  /** Moves the things out of the box onto the stage, and returns them. */
   unload(): readonly Thing[] {
     for (const thing of this.things) {
       counted(thing, false);

@@ -1,17 +1,17 @@
-// What the states on counting and number sequences play.
+// The levels of the counting and sequence games.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
 const activities = () => import('./activities');
 const level = levelsWith(activities);
-/** Each level says its task once. */
+/** These levels say their task only once. */
 const sequence = levelsWith(activities, { speaks: 'once' });
 
-/** Here a report counts the numbers that were taken up. */
+/** Reports of these levels count the numbers that the child picked up. */
 const PIECES = { tries: { answer: [0, 0], pieces: true, thinks: true } } as const;
-/** The child may try again at once. */
+/** The child can try again at once. */
 const AT_ONCE = { pause: { wrong: 0 } } as const;
-/** The one in front is sad for a while, in which no clock runs. */
+/** After a wrong answer the traveller in front is sad for a while. The clock stands still meanwhile. */
 const SAD = { pause: { wrong: 1500 }, tries: { standsStill: 1500 } } as const;
 const LONG = { wrong: 2000, next: 0 };
 const SHORT = { right: 1000, wrong: 500, next: 0 };
@@ -50,7 +50,7 @@ export const levels = {
   unity2_4_1level1: level(all => all.gaps(1, 'two', 'garden'), PIECES),
   unity2_5_1level1: level(all => all.gaps(1, 'one', 'garden'), PIECES),
   unity2_6_1level1: level(all => all.street(1, 'on'), AT_ONCE),
-  // It leads nowhere on.
+  // This game has no button to a next one.
   unity2_1_1alevel1: level(all => all.choice(1, 'lake'), { ...SAD, leadsTo: false }),
   unity2_2_1alevel1: level(all => all.gaps(1, 'row', 'lake'), PIECES),
   unity2_3_1alevel1: level(all => all.gaps(1, 'three', 'lake'), PIECES),

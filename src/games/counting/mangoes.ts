@@ -1,4 +1,4 @@
-// Counting: put the asked number of mangoes into the basket. It is said, or a card shows it.
+// Counting: the child puts the asked number of mangoes into the basket. The number is said, or a card shows it.
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { Fill } from '../../widgets/answers/fill';
@@ -12,7 +12,7 @@ import type { Activity } from '../activity';
 const BASKET = { x: 560, y: 390 };
 const ELEPHANT = { x: 792, y: 254 };
 
-/** Where mangoes hang in the tree. */
+/** The places of the mangoes in the tree. */
 const BRANCHES = [
   { x: 215, y: 146 },
   { x: 118, y: 236 },
@@ -25,10 +25,10 @@ const BRANCHES = [
   { x: 240, y: 298 },
 ];
 
-/** For each asked number how many hang there: nearly always more than are asked for. */
+/** The number of mangoes in the tree for each asked number: nearly always more than are asked for. */
 const HANGING = [3, 4, 4, 6, 6, 7, 8, 9, 9];
 
-/** Mangoes look out of the basket in three rows, the fullest below. */
+/** The number of mangoes in each row in the basket, from below. */
 const HEAP = [4, 3, 2];
 
 function inBasket({ x, y }: Spot, index: number): Spot {
@@ -56,7 +56,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     const card = stage.card(BASKET.x, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });
-    // The first one hangs too high for a hand.
+    // The first mango hangs too high for the pointing hand.
     stage.point(pieces[2]);
 
     const places = new Map([[basket, asked]]);
@@ -68,7 +68,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
       returns: 'all',
       spot: inBasket,
     });
-    // A child that hears the number again may also read it.
+    // A child that hears the number again can also read it.
     stage.onRepeat = () => void card.setVisible(true);
     const { right } = await stage.solve(() => filling.filled(), {
       giveBack: () => void card.setVisible(true),
@@ -88,7 +88,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
   },
 });
 
-/** The elephant dreams of mangoes. */
+/** Draws the mango that the elephant wishes for. */
 function dreamOf(stage: Stage<'counting'>): Thing {
   const dream = stage.part(680, 108);
   for (const [x, y, radius] of [
@@ -102,7 +102,7 @@ function dreamOf(stage: Stage<'counting'>): Thing {
   return enliven(dream.box, 'rocks');
 }
 
-/** One mango after another flies into its mouth. */
+/** Lets the mangoes fly into the elephant's mouth, one after another. */
 async function eat(stage: Stage, elephant: Thing, mangoes: readonly Thing[]) {
   const mouth = { x: elephant.x - 2, y: elephant.y + 40 };
   const fly = async (mango: Thing) => {

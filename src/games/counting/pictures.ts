@@ -49,7 +49,7 @@ const house = ([wall, roof, door]: readonly string[]) =>
 const houseLight = drawing(124, 88, box(0, 0, 124, 88, 22, '#FFE37A88') + glass('#FFF0A8', C.sunDark));
 const sill = drawing(118, 20, box(0, 0, 118, 14, 7, C.sunDark));
 
-/** The driver looks out of the window. */
+/** A van with its driver at the window. */
 const van = drawing(
   580,
   150,
@@ -71,7 +71,7 @@ const parcel = drawing(
     box(0, 2, 88, 58, 10, '#fff'),
 );
 
-/** The pen of a numeral points to the right. The ring marks the end of its way. */
+/** The arrow that leads a child along a stroke, and the ring at the end of the stroke. */
 const arrow = drawing(76, 76, disc(0, 0, 37, C.sun, C.sunDark) + stroke('M-17 0H15M3-13L16 0L3 13', C.sunInk, 8));
 const goal = drawing(44, 44, disc(0, 0, 21, '#fff', C.go, 5) + disc(0, 0, 9, C.go));
 

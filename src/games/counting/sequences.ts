@@ -4,7 +4,7 @@ import { muddled, type Random, shuffle, some } from '../chance';
 export type Grade = 1 | 2 | 3;
 
 export interface Sequence {
-  /** What the travellers carry when all is right, from the last one to the head. */
+  /** The numbers of the travellers, from the last one to the head. */
   numbers: readonly number[];
   /** The empty places, counted from 0. */
   gaps: readonly number[];
@@ -18,7 +18,7 @@ const COURSE = {
   3: { last: 1000, steps: [1, 2, 5, 10, 50, 100] },
 } satisfies Record<Grade, { last: number; steps: number[] }>;
 
-/** How long a sequence is, which places may be empty together, and how many cards are too many. */
+/** The length of a sequence, the places that can be empty together, and the number of extra cards. */
 export interface Pattern {
   length: number;
   gaps: readonly (readonly number[])[];
@@ -26,8 +26,8 @@ export interface Pattern {
 }
 
 /**
- * One sequence for each pattern; none comes twice, nor do the same numbers fill its gaps. A play begins with small numbers and
- * ends with all of the grade; other places are empty each time, and every third sequence counts down.
+ * Draws one sequence for each pattern. None comes twice, nor do the same numbers fill its gaps. A run begins with small numbers
+ * and ends with all of the grade. Other places are empty each time, and every third sequence counts down.
  */
 export function sequences(random: Random, grade: Grade, patterns: readonly Pattern[]): Sequence[] {
   const places = new Map(patterns.map(pattern => [pattern, shuffle(random, pattern.gaps)]));
@@ -54,8 +54,8 @@ export function sequences(random: Random, grade: Grade, patterns: readonly Patte
 }
 
 /**
- * What a child might put in a gap, the likeliest first: digits turned round, one on where the steps are longer, the run
- * carried on, a ten or one too far.
+ * Returns the numbers that a child might put into a gap by mistake, the likeliest first: digits exchanged, one more instead of a
+ * longer step, the sequence carried on, a ten or a one too far.
  */
 function mistaken(missing: readonly number[], numbers: readonly number[], last: number): number[] {
   const step = numbers[1] - numbers[0];
@@ -67,14 +67,14 @@ function mistaken(missing: readonly number[], numbers: readonly number[], last: 
   );
 }
 
-/** 12 becomes 21, 305 becomes 350; 20 stays: nobody writes 02. */
+/** Exchanges the last two digits: 12 becomes 21, 305 becomes 350. 20 stays, since nobody writes 02. */
 const turned = (number: number) => Number(String(number).replace(/(\d)([1-9])$/, '$2$1'));
 
-/** Six numbers of the same three digits, to be put in order: only the place of a digit tells them apart. */
+/** Draws six numbers from the same three digits to be put in order: only the places of the digits tell them apart. */
 export function ordering(random: Random, rounds: number): Sequence[] {
   const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
   return Array.from({ length: rounds }, (_, i) => {
-    // Going on by one never brings the same three together again.
+    // With these distances the same three digits never come together again.
     const [a, b, c] = [0, 1, 3].map(place => digits[(i + place) % digits.length]);
     const numbers = [
       [a, b, c],

@@ -1,4 +1,4 @@
-// Fish that swim to and fro, each in a row of its own: however fast they are, none ever hides another.
+// Fish that swim to and fro, each in a row of its own, so that none ever hides another.
 import { enliven } from '../../widgets/stage/life';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 
@@ -16,7 +16,7 @@ export class Shoal {
   readonly group: Thing;
   private readonly fish: readonly Thing[];
 
-  /** One fish for each speed, in pixels a second; `turned` is its speed after a turn. */
+  /** Draws one fish for each speed, in pixels a second. `turned` returns its speed after a turn. */
   constructor(
     private readonly stage: Stage<'counting'>,
     picture: PictureName<'counting'>,
@@ -39,7 +39,7 @@ export class Shoal {
     });
   }
 
-  /** They come together in a ring and look at its middle. */
+  /** Gathers the fish in a ring. They look at its middle. */
   gather({ x, y }: Spot, radius: number) {
     for (const [i, fish] of this.fish.entries()) {
       this.stage.scene.tweens.killTweensOf(fish);
@@ -51,7 +51,7 @@ export class Shoal {
     }
   }
 
-  /** The pictures look to the left. */
+  /** Lets a fish swim to and fro. Its picture looks to the left. */
   private async swim(fish: Thing, start: number) {
     const { left, right } = this.water;
     const ends = [right - fish.width / 2, left + fish.width / 2];

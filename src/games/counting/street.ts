@@ -1,5 +1,5 @@
-// Number sequences: five houses in a row, two of them with their numbers. The child counts on, and brings two parcels to
-// their doors; one house gets nothing. In practice light waits in the right windows; in a challenge it comes with the answer.
+// Number sequences: five houses in a row, two with their numbers. The child counts on, and brings two parcels to their doors; one
+// house gets nothing. In practice the right windows are lit from the start, in a challenge only after the answer.
 import { PALETTE } from '../../colours';
 import { numbered } from '../../widgets/amounts/numbered';
 import { Slots } from '../../widgets/answers/slots';
@@ -21,9 +21,9 @@ const STREET: Pattern = {
 const ROW = 219;
 const houseAt = (i: number) => ({ x: 112 + 184 * i, y: ROW });
 const COATS = ['house', 'house-blue', 'house-pink', 'house-green', 'house-violet'] as const;
-/** The size of somebody who looks out of a window, in pixels. */
+/** The size of a friend in a window, in pixels. */
 const HEAD = 128;
-/** The heights of the plate with the number, of the window and the door, and of somebody before the door. */
+/** The heights of the plate with the number, of the window, of the door, and of a friend before the door. */
 const [PLATE, WINDOW, DOOR, STEP] = [ROW + 22, ROW - 48, ROW + 107, ROW + 148];
 
 export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({
@@ -71,7 +71,7 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
 /** Returns the place of a parcel before its house. */
 const before = ({ x }: Spot): Spot => ({ x, y: ROW + 124 });
 
-/** Lets somebody look out of a lit window: glad, or waiting with a `stage` to watch. */
+/** Lets a friend look out of a lit window. With a `stage` it waits and watches; else it is glad. */
 function lookOut(on: Surface<'counting'>, { x }: Thing, name: FriendName, stage?: Stage) {
   const part = on.part(x, WINDOW);
   part.picture('house-light', 0, 0);
@@ -80,7 +80,7 @@ function lookOut(on: Surface<'counting'>, { x }: Thing, name: FriendName, stage?
   return part.box;
 }
 
-/** Somebody waits behind a lit window for the parcel. */
+/** A house where a friend waits for its parcel behind a lit window. */
 class Home {
   private readonly window: Thing;
 
@@ -96,7 +96,7 @@ class Home {
     this.window.setVisible(isLit);
   }
 
-  /** Opens the door, and lets somebody come out for the parcel. */
+  /** Opens the door, and lets the friend come out for the parcel. */
   async takeIn(parcel: Thing, after: number) {
     const { stage, house, name } = this;
     const { x } = house;

@@ -1,4 +1,4 @@
-// All that the games on groups and arrays play, fetched together when the first of them opens.
+// The activities of the games on groups and arrays, loaded together when the first of them opens.
 export { arrays } from './arrays';
 export { eggs } from './eggs';
 export { plates } from './plates';

@@ -1,4 +1,4 @@
-// What the states on groups and arrays play: equal groups, products in trays and beds, sharing with a rest.
+// The levels of the games on groups and arrays.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// What the states on length play.
+// The levels of the games on length.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

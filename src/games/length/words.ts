@@ -1,4 +1,4 @@
-// What the games on length say.
+// The prompts of the games on length.
 import { alone, prompt } from '../../words/prompt';
 import { units } from '../../words/units';
 import { notes } from './notes';

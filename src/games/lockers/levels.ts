@@ -1,4 +1,4 @@
-// What the states on place value in lockers play.
+// The levels of the games on place value in lockers.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

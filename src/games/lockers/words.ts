@@ -1,4 +1,4 @@
-// What the games on place value in lockers say.
+// The prompts of the games on place value in lockers.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,3 +1,3 @@
-// All that is played at the market, fetched together when the first game opens.
+// The activities of the games at the market, loaded together when the first of them opens.
 export { market } from './market';
 export { proportion } from './proportion';

@@ -1,4 +1,4 @@
-// What the states at the market play.
+// The levels of the games at the market.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

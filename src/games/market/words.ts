@@ -1,4 +1,4 @@
-// What the games at the market say.
+// The prompts of the games at the market.
 import { prompt } from '../../words/prompt';
 
 export const words = {

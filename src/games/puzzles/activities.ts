@@ -1,3 +1,3 @@
-// All that the number puzzles play, fetched together when the first of them opens.
+// The activities of the number puzzles, loaded together when the first of them opens.
 export { sequence } from './sequence';
 export { sides } from './sides';

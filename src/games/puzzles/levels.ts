@@ -1,4 +1,4 @@
-// What the states on number puzzles play.
+// The levels of the number puzzles.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

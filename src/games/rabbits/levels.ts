@@ -1,4 +1,4 @@
-// What the states with hungry rabbits play: sums within ten, and division.
+// The levels of the games with hungry rabbits.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// All that the states on shapes and everyday things play, fetched together when the first of them opens.
+// The activities of the games on shapes and everyday things, loaded together when the first of them opens.
 export { inTurn } from '../activity';
 export { angles } from './angles';
 export { circles } from './circles';

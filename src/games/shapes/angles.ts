@@ -1,4 +1,4 @@
-// Angle pieces: one of eight fits the marked corner. Laid there, it fills the corner just so, leaves a gap or sticks out.
+// Angle pieces: one of eight fits the marked corner. Laid on it, a piece fills the corner, leaves a gap or sticks out.
 import { distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
@@ -15,14 +15,14 @@ import { cornersOf, outlineOf, polygon, regular, type Shape } from './plane';
 const ANGLES = [30, 45, 60, 75, 90, 120, 135, 150];
 const COATS: readonly Coat[] = ['pink', 'green', 'yellow', 'orange', 'violet', 'red', 'blue', 'green'];
 
-/** A parallelogram with this angle at its lower left. */
+/** Returns a parallelogram with this angle at its lower left. */
 const slanted = (angle: number, long: number, short: number): Shape => {
   const [x, y] = [short * Math.cos((angle * Math.PI) / 180), short * Math.sin((angle * Math.PI) / 180)];
   const [left, low] = [-(long + x) / 2, y / 2];
   return polygon([left + x, low - y], [left + x + long, low - y], [left + long, low], [left, low]);
 };
 
-/** Nine shapes in a box from -1 to 1, and which of their corners is marked. */
+/** Nine shapes in a box from -1 to 1, each with the index of its marked corner. */
 const SCENES = {
   triangle: { shape: polygon([0, -0.87], [1, 0.87], [-1, 0.87]), corner: 0 },
   half: { shape: polygon([-0.8, -0.8], [0.8, 0.8], [-0.8, 0.8]), corner: 1 },
@@ -40,10 +40,10 @@ const MIDDLE: Spot = { x: 286, y: 280 };
 const SIZE = 196;
 const TRAY = byEdges({ left: 572 });
 
-/** A mouse looks over the lower edge; in the end it is so many times as large. */
+/** The mouse that looks over the lower edge. `near` is its scale when it comes for the cheese. */
 const MOUSE = { x: 76, y: 582, size: 200, near: 2.15 };
 
-/** How long the arms of a piece are. */
+/** The length of the arms of a piece, in pixels. */
 const LONG = 86;
 /** Returns the outline of a piece whose point lies at (0, 0) and whose first arm goes to the right. */
 const wedge = (angle: number): Outline => [
@@ -112,7 +112,7 @@ export const angles: Activity<'shapes', SceneName> = {
   },
 };
 
-/** The mouse gets a piece of cheese that is just as the one that fits, and has room for it now. */
+/** Gives the mouse a slice of cheese with the angle that fits, and hides the pieces to make room for it. */
 function serve(stage: Stage, mouse: Friend, pieces: readonly Wedge[], laid: Wedge) {
   for (const piece of pieces) piece.setVisible(false);
   stage.box.bringToTop(mouse);
@@ -122,7 +122,7 @@ function serve(stage: Stage, mouse: Friend, pieces: readonly Wedge[], laid: Wedg
   void mouse.take(slice, 120, { x: TRAY.x, y: 306, scale: MOUSE.near });
 }
 
-/** A piece, and where its point lies as seen from its middle. */
+/** A piece, and where its point lies from its middle. */
 type Wedge = Piece & { point: Spot };
 
 function layPiece(stage: Stage, angle: number, coat: Coat, grain?: Grain): Wedge {

@@ -1,4 +1,4 @@
-// The form grows, becomes a thing that everybody knows and keeps its face, and somebody is glad to have it.
+// Lets a form grow into an everyday thing that keeps its face, while a friend cheers.
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
 import { enliven } from '../../widgets/stage/life';
@@ -7,7 +7,7 @@ import { eyes, mouth } from './alive';
 import type { EverydayThing, Form } from './forms';
 
 const SIZE = 250;
-/** Above the tray, where somebody may sleep. */
+/** The middle of the thing, above the tray. */
 const PLACE: Spot = { x: 300, y: 310 };
 
 export async function become(
@@ -20,7 +20,7 @@ export async function become(
   from.setVisible(false);
   const living = stage.part(from.x, from.y);
   const solid = living.picture(`form-${form}`, 0, 0, SIZE);
-  // Hands would lie on its face.
+  // The clock has no hands here, since they would lie on its face.
   const real = living.picture(thing === 'wall-clock' ? 'clock-face' : thing, 0, 0, SIZE).setAlpha(0);
   const face = living.part(0, 8);
   face.box.add([eyes(stage.scene), mouth(stage.scene)]).setScale(2);

@@ -1,4 +1,4 @@
-// The parts of a circle: its centre, radii, diameters and chords, by their names. First one is to be found, then all.
+// The parts of a circle: its centre, radii, diameters and chords, by their names. First the child finds one, then all of a kind.
 
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
@@ -17,10 +17,10 @@ import { bent, type Line, type Shape, straight } from './plane';
 import { drawDots, drawLines, markAll, onSheet } from './sheet';
 import { Wanted } from './wanted';
 
-type Part = keyof typeof circleParts;
+type CirclePart = keyof typeof circleParts;
 
 const RIM = 0.96;
-/** Places on the rim, in parts of a turn. */
+/** Returns a spot on the rim. `turn` is a fraction of a full turn. */
 const onRim = (turn: number) => ({
   x: RIM * Math.cos(turn * 2 * Math.PI),
   y: RIM * Math.sin(turn * 2 * Math.PI),
@@ -28,12 +28,15 @@ const onRim = (turn: number) => ({
 const CENTRE = { x: 0, y: 0 };
 const radius = (turn: number): Line => straight(CENTRE, onRim(turn), 0.6);
 const chord = (from: number, to: number): Line => straight(onRim(from), onRim(to));
-/** A diameter is taken up beside the centre, where the other lines meet. */
+/** The finger marks a diameter beside the centre, where no other lines meet. */
 const diameter = (turn: number): Line => straight(onRim(turn), onRim(turn + 0.5), 0.2);
 
-type Lines = Readonly<Record<Exclude<Part, 'centre'>, readonly number[]>>;
+type Lines = Readonly<Record<Exclude<CirclePart, 'centre'>, readonly number[]>>;
 
-/** The lines of each question: the places of its radii and diameters, and the beginnings of its chords. No chord is asked for beside a diameter. */
+/**
+ * The lines of each question: the places of its radii and diameters, and the beginnings of its chords, as fractions of a turn.
+ * Questions with a diameter don't ask for chords, since a diameter is a chord too.
+ */
 // biome-ignore format: a table is read by its columns
 const QUESTIONS = {
   centre:        { part: 'centre',   radius: [0.1],             diameter: [],          chord: [0.55] },
@@ -42,14 +45,14 @@ const QUESTIONS = {
   everyChord:    { part: 'chord',    radius: [0.04, 0.3, 0.62], diameter: [],          chord: [0.08, 0.36, 0.7] },
   everyRadius:   { part: 'radius',   radius: [0.04, 0.4, 0.74], diameter: [0.12],      chord: [0.45] },
   everyDiameter: { part: 'diameter', radius: [0.22, 0.48],      diameter: [0.1, 0.35], chord: [0.63] },
-} satisfies Record<string, Lines & { part: Part }>;
+} satisfies Record<string, Lines & { part: CirclePart }>;
 type Question = keyof typeof QUESTIONS;
-/** A chord spans this much of the rim. */
+/** The part of the rim that a chord spans. */
 const SPAN = 0.18;
 
 interface Asked {
   question: Question;
-  /** The whole figure is turned. */
+  /** How far the whole figure is turned, as a fraction of a turn. */
   turn: number;
 }
 
@@ -58,7 +61,7 @@ const [ONE, ALL] = [
   ['everyChord', 'everyRadius', 'everyDiameter'],
 ] as const;
 
-/** The wheel of a fair, or a space station. */
+/** The colours and the width of the wheel at each place. */
 const WHEELS = {
   fair: { inside: 0xdff1ff, rim: 0xf4575b, broad: 16, lines: PALETTE.bar, lamp: 0xb02f38 },
   'space-station': { inside: 0x1b2558, rim: 0xa9b9dc, broad: 34, lines: 0x6fc8ff, lamp: 0x3c4a7a },
@@ -76,7 +79,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
   async play(stage, { question, turn: by }) {
     stage.ground(place);
     const { part, ...figure } = QUESTIONS[question];
-    const shapes: Record<Exclude<Part, 'centre'>, Shape> = {
+    const shapes: Record<Exclude<CirclePart, 'centre'>, Shape> = {
       chord: figure.chord.map(from => chord(from + by, from + SPAN + by)),
       diameter: figure.diameter.map(at => diameter(at + by)),
       radius: figure.radius.map(at => radius(at + by)),
@@ -94,7 +97,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const cabins = place === 'fair' ? hangCabins(stage, by) : [];
     const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
-    // Cut in two by the centre, a diameter would look like two radii.
+    // The centre would cut a diameter in two, so that it looked like two radii.
     for (const line of lines.diameter) stage.box.bringToTop(line);
     const right = part === 'centre' ? [dots[0]] : lines[part];
     const all = [...lines.chord, ...lines.radius, ...dots, ...lines.diameter];
@@ -135,7 +138,7 @@ const hangBulbs = (stage: Stage<'shapes'>, { spots }: Shape[number]) =>
     return stage.disc(x, y, 7, PALETTE.sun);
   });
 
-/** The wheel goes round once, and nobody in a cabin stands on his head. Then all of them cheer. */
+/** Turns the wheel once, while everybody in the cabins stays upright. Then all of them cheer. */
 async function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
   const { x, y } = onSheet(CENTRE);
   const wheel = stage.part(x, y).box;
@@ -146,14 +149,14 @@ async function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thin
   if (cabins.length) rejoice(stage, cabins);
 }
 
-/** A point inside that is no centre. */
+/** Returns a point inside the circle that is not its centre. */
 const halfWay = (turn: number) => {
   const { x, y } = onRim(turn);
   return { x: x / 2, y: y / 2 };
 };
 
-/** A small circle with the part that is meant. */
-function signOf(stage: Stage<'shapes'>, part: Part) {
+/** Draws a small circle with the part that is asked for. */
+function signOf(stage: Stage<'shapes'>, part: CirclePart) {
   const sign = stage.part();
   sign.disc(0, 0, 54, PALETTE.paper);
   sign.add(new DrawnLine(sign.scene, bent(CENTRE, 54, 54), 7));

@@ -1,4 +1,4 @@
-// Shapes in chalk on the blackboard: the eraser rubs out those that are asked for. A tap brings one back.
+// Shapes in chalk on the blackboard: the child rubs out those that are asked for. A tap brings a shape back.
 import { PALETTE } from '../../colours';
 import { fillPath } from '../../widgets/look/paper';
 import { sound } from '../../widgets/stage/sounds';
@@ -17,7 +17,7 @@ const ASKED = ['circle', 'triangle', 'square', 'rectangle'] as const;
 
 interface Board {
   asked: (typeof ASKED)[number];
-  /** With half of their width. */
+  /** The shapes on the board, with half of their width. */
   shapes: readonly { name: ShapeName; size: number }[];
 }
 
@@ -26,7 +26,7 @@ const REST: Spot = { x: 383, y: 482 };
 const LEDGE = 430;
 const CHALK = [PALETTE.paper, 0xffe27a, 0xffb3cd, PALETTE.waterLight];
 
-/** Each of the four kinds, then some again in the same order, with other shapes: none is asked twice running. */
+/** Draws one board for each of the four kinds, then some again in the same order with other shapes. */
 const boards = (random: Random, rounds: number): Board[] => {
   const kinds = shuffle(random, ASKED);
   return Array.from({ length: rounds }, (_, i) => {
@@ -52,7 +52,7 @@ export const eraser: Activity<'shapes', Board> = {
       giveBack: () => rubbing.giveBack(),
     });
     wanted.complete();
-    // What may stay jumps down to the ledge and dances.
+    // The shapes that are left jump down to the ledge and dance.
     const { left } = rubbing;
     laugh(stage, left, true);
     await stage.pause(940);
@@ -80,7 +80,7 @@ function draw(stage: Stage<'shapes'>, { name, size }: Board['shapes'][number], i
 
 type Shape = ReturnType<typeof draw>;
 
-/** The child rubs shapes out and brings them back, until it taps the tick. */
+/** Lets the child rub shapes out and bring them back, until it taps the tick. */
 class Rubbing {
   private readonly gone = new Set<Shape>();
   private readonly sponge: Thing;
@@ -99,7 +99,7 @@ class Rubbing {
     return this.drawn.filter(shape => !this.gone.has(shape));
   }
 
-  /** These should not have been rubbed out. */
+  /** The shapes that should not have been rubbed out. */
   private get wrong() {
     return [...this.gone].filter(shape => !this.right.includes(shape));
   }
@@ -130,11 +130,11 @@ class Rubbing {
 
   private show() {
     const { drawn, gone } = this;
-    // What was rubbed out leaves a trace, and can be touched there.
+    // A shape that was rubbed out stays faintly visible, so that the child can touch it.
     for (const shape of drawn) shape.setAlpha(gone.has(shape) ? 0.12 : 1);
   }
 
-  /** The sponge ducks below the ledge. */
+  /** Moves the sponge below the ledge. */
   makeRoom() {
     const { stage, sponge } = this;
     void stage.tween(sponge, { y: REST.y + 16, scale: 0.74 * sponge.scale }, 200);

@@ -1,5 +1,5 @@
-// Sixteen everyday things on shelves: mark all that are like the form shown. It flies onto each marked thing, and fits or
-// does not.
+// Sixteen everyday things on shelves: the child marks all that have the form shown. The form flies onto each marked thing, and
+// fits or does not.
 import { chooseAll } from '../../widgets/answers/choose';
 import type { Friend } from '../../widgets/friends/friend';
 import { sitOnTick } from '../../widgets/friends/onTick';
@@ -9,13 +9,13 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { clearAway } from './alive';
-import { hasForm, type Look, looks } from './forms';
+import { type FormSearch, hasForm, looks } from './forms';
 import { Plate } from './plate';
 import { still } from './still';
 import { tryOn } from './tryOn';
 import { Wanted } from './wanted';
 
-/** How many stand on each shelf, from above, and the height of its board. */
+/** The number of things on each shelf, from above, and the height of its board. */
 const SHELVES = [
   { count: 5, floor: 204 },
   { count: 6, floor: 362 },
@@ -25,7 +25,7 @@ const SHELVES = [
 const CARD: Spot = { x: 857, y: 150 };
 const PLATE = { width: 118, height: 128 };
 
-/** The cat on the tick has one hand on a shelf. */
+/** The hands of the cat on the tick, one of them on a shelf. */
 const HANDS = [
   { x: 764, y: 370 },
   { x: 930, y: 366 },
@@ -35,7 +35,7 @@ const SPOTS: readonly Spot[] = SHELVES.flatMap(({ count, floor }) =>
   Array.from({ length: count }, (_, i) => ({ x: 383 + (i - (count - 1) / 2) * 122, y: floor - PLATE.height / 2 - 2 })),
 );
 
-export const everydayThings: Activity<'shapes', Look> = {
+export const everydayThings: Activity<'shapes', FormSearch> = {
   family: 'shapes',
   questions: (random, rounds) => looks(random, rounds, SPOTS.length),
 
@@ -64,10 +64,10 @@ export const everydayThings: Activity<'shapes', Look> = {
   },
 };
 
-/** The row on the upper shelf: how many times as large its things are, and the pixels from one to the next. */
+/** The row on the upper shelf: the scale of its things, and the pixels from one to the next. */
 const ROW = { scale: 1.2, pitch: 146, most: 740 };
 
-/** Lets the things that were found jump onto one shelf. The cat comes below it. */
+/** Lets the found things jump onto one shelf. The cat comes below it. */
 async function lineUp(stage: Stage<'shapes'>, found: readonly Thing[], cat: Friend) {
   const pitch = Math.min(ROW.pitch, ROW.most / found.length);
   const scale = (ROW.scale * pitch) / ROW.pitch;

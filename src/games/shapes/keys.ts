@@ -1,4 +1,4 @@
-// By which keys others know the pictures of these games.
+// The keys under which packs made elsewhere know these pictures.
 import { keysOf } from '../../../drawing/keys';
 
 export const keys = keysOf({

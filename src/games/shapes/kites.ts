@@ -1,4 +1,4 @@
-// Kites: one on its string, or so many that they carry somebody off the ground.
+// Kites: one on its string, or so many that they carry a friend off the ground.
 
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
@@ -18,7 +18,7 @@ const DOG = {
   near: { x: 668, y: 524, size: 270, hand: { x: 578, y: 396 } },
 };
 
-/** Lays a kite whose string a dog holds. Returns how the dog comes near. */
+/** Draws a kite whose string a dog holds. Returns a function that lets the dog come near. */
 export function flyKite(stage: Stage<'shapes'>, outline: readonly Spot[]) {
   stage.ground('kite-hill');
   const low = Math.max(...outline.map(({ y }) => y));
@@ -34,7 +34,7 @@ export function flyKite(stage: Stage<'shapes'>, outline: readonly Spot[]) {
   for (const i of [9, 15, 21]) drawBow(pen, tail[i]);
   const dog = new Friend(stage, 'dog', DOG, DOG.size);
   dog.holdOn([DOG.hand, { x: DOG.x + 52, y: DOG.y - 54 }]);
-  /** The dog comes near with the kite. */
+  /** Lets the dog come near with the kite. */
   return async () => {
     const { x, y, size, hand } = DOG.near;
     string.clear();
@@ -48,7 +48,7 @@ export function drawBow(pen: Phaser.GameObjects.Graphics, { x, y }: Spot) {
     pen.fillStyle(PALETTE.plus).fillTriangle(x, y, x + side * 17, y - 10, x + side * 17, y + 10);
 }
 
-/** How large the friend flies, and where its right paw is, seen from its middle. */
+/** The size of the flying friend, and its right paw from its middle, in pixels. */
 const HOLDS = { size: 198, paw: { x: 66, y: 4 } };
 
 /** Lets a friend take hold of the strings and fly. */
@@ -72,7 +72,7 @@ export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend
     drawPath(strings, [hand, { x: x - middle.x, y: y - middle.y }], PALETTE.inkSoft, 3);
   }
   friend.addAt(strings, 0);
-  // Off the ground, and in sight.
+  // The kites lift the friend off the ground, and all stay in sight.
   for (const thing of [friend, ...kites])
     void stage.tween(thing, { y: thing.y - 36 }, 700, 'Back.easeOut').then(() => enliven(thing, 'bobs'));
 }

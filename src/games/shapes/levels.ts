@@ -1,10 +1,10 @@
-// What the states on shapes and everyday things play.
+// The levels of the games on shapes and everyday things.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** A wrong answer stays for a second, then all begins anew; only such answers are counted. */
+/** A wrong answer stays for a second, then the question begins anew. Reports count only wrong answers. */
 const REBUILT = { tries: 'wrong', pause: { wrong: 1000, next: 1000 } } as const;
 
 export const levels = {
@@ -12,11 +12,11 @@ export const levels = {
   sg1_1_1level1: level(all => all.whichThing, { pause: { right: 1600, next: 700 } }),
   sg4_1_1level1: level(all => all.whichSolid, { pause: { right: 3000 } }),
   sg4_2_1level1: level(all => all.everydayThings, { pause: { right: 3500 } }),
-  // Here the pause begins when the thing has left the ramp.
+  // The pause begins when the thing has left the ramp.
   sg2_1_1level1: level(all => all.everydayRides, { speaks: 'once', tries: 'wrong', pause: { right: 300, end: 300 } }),
   sg2_2_1level1: level(all => all.drumRides, { pause: { right: 0 } }),
 
-  // Shapes of a kind, with so many corners, with such lines.
+  // Shapes of a kind, with a number of corners, or with curved or straight lines.
   sg3_2_1level1: level(
     all =>
       all.shapes(

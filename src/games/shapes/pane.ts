@@ -1,4 +1,4 @@
-// A window in which somebody appears: no more of it is seen than the frame lets through.
+// A window in which a friend appears. Only what is inside the frame is seen.
 import * as Phaser from 'phaser';
 import type { Spot } from '../../maths/plane';
 import { boxOf } from '../../maths/polygons';
@@ -33,7 +33,7 @@ export class Pane extends Phaser.GameObjects.Container {
     pen.restore();
   };
 
-  /** Lets a friend come up, whose whole face is seen in the middle of the window. */
+  /** Lets a friend come up until its whole face is seen in the window. */
   open(stage: Stage, name: FriendName) {
     const { x, y, width, height } = boxOf(this.outline);
     const room = Math.min(...this.outline.map(({ x, y }) => Math.hypot(x, y)));

@@ -37,7 +37,7 @@ const blackboard =
   rect(18, 66, 730, 364, '#2F7D5B', 'rx="6"') +
   table;
 
-/** The wheel of circles.ts turns round here. */
+/** The hub of the wheel that `circles.ts` draws. */
 const HUB = { x: 383, y: 246 };
 const sky = fade(C.skyTop, C.skyLow) + cloud(70, 110, 90) + cloud(690, 96, 100);
 
@@ -142,7 +142,7 @@ export const pictures = drawn({
       each(12, i => disc(58 * Math.sin((i * Math.PI) / 6), 58 * Math.cos((i * Math.PI) / 6), i % 3 ? 3 : 5, '#636363')),
   ),
   telescope: drawing(130, 130, pic('telescope', 0, 0, 126)),
-  /** A night without a moon: the stars are the game's. */
+  /** A night without a moon. The stars are drawn by the game. */
   starlight: ground(fade('#1F2F66', '#5A6FB5') + hills(450, '#2F6B4E', '#245741')),
   /** A sponge with foam on its head and a moustache of chalk. */
   sponge: drawing(

@@ -1,11 +1,11 @@
-// What rolls and what slides, the ramp, and the signs for both.
+// The drawings of what rolls and what slides, of the ramp, and of the signs for both.
 import { cylinder } from '../../../drawing/figures';
 import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { path } from './thingPictures';
 
 const RUPEE = stroke('M-26-30H28M-26-10H28M-10-30C30-30 30 10-22 10L16 42', C.sunDark, 9);
 
-/** What rolls and what slides, large, in front of the slope. */
+/** The things that go down the slope, large. */
 export const riders = {
   'rider-football': drawing(170, 170, pic('soccer-ball', 0, 0, 178)),
   'rider-basketball': drawing(170, 170, pic('basketball', 0, 0, 178)),
@@ -24,7 +24,10 @@ export const riders = {
   ),
 };
 
-/** Round things with two flat ends: how wide and high they stand, their side, their end, and what is on it. */
+/**
+ * Round things with two flat ends: their width and height when they stand, the colours of side and end, and the drawing on the
+ * end.
+ */
 const DRUMS = {
   drum: [150, 112, '#E0443E', '#FFF1D6', stroke('M-40 0H40M0-40V40', '#E0443E', 9)],
   tyre: [
@@ -64,7 +67,7 @@ export const drums = Object.fromEntries(
   }),
 ) as Record<`${'standing' | 'end'}-${Drum}`, Drawing>;
 
-/** On a slope of their own the choices show what it does there. */
+/** Draws a thing on a slope of its own, with the way it moves, for a choice. */
 const goes = (what: string, way: string) =>
   drawing(
     200,
@@ -74,7 +77,7 @@ const goes = (what: string, way: string) =>
 const STRAIGHT = 'M20 6H72M54-12L73 6L54 24M-84-12H-64M-92 8H-64';
 const ROUND = 'M-58-28A50 50 0 0 1 30-2M42-24L31 2L7-10';
 const roll = goes(pic('soccer-ball', -18, 6, 62), ROUND);
-/** What the choices show. */
+/** The pictures on the choices. */
 export const signs = {
   rolls: roll,
   slides: goes(box(-22, 6, 58, 58, 8, C.sun, C.sunDark), STRAIGHT),

@@ -1,4 +1,4 @@
-// A large picture with one figure on it, whose lines and points can be marked. What was found comes alive.
+// A large picture with one figure on it, whose lines and points can be marked. When they are found, the figure comes to life.
 
 import { PALETTE } from '../../colours';
 import { chooseAll, type Markable } from '../../widgets/answers/choose';
@@ -17,7 +17,7 @@ const SIZE = 160;
 /** Converts a spot of a figure's own box, which goes from -1 to 1, to the sheet. */
 export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: MIDDLE.y + y * SIZE });
 
-/** A painting in its frame, with sky above and a floor below. */
+/** Draws a painting in its frame, with sky above and a floor below. */
 export function layPainting(stage: Stage<'shapes'>, ground: PictureName, floor: number) {
   stage.ground(ground);
   stage.still();
@@ -28,7 +28,7 @@ export function layPainting(stage: Stage<'shapes'>, ground: PictureName, floor: 
   stage.rect(x, y, 702, 336, 0, 6).setFillStyle().setStrokeStyle(5, 0xb97b1c);
 }
 
-/** The lines lie below the points, where several meet. */
+/** Draws the lines of a shape. Points where several meet must be drawn later, to lie on top. */
 export const drawLines = (stage: Stage, shape: Shape, name?: string, colour?: number) =>
   shape.map(line => {
     const drawn = new DrawnLine(stage.scene, { ...line, spots: line.spots.map(onSheet) }, 16, colour);
@@ -37,13 +37,16 @@ export const drawLines = (stage: Stage, shape: Shape, name?: string, colour?: nu
 export const drawDots = (stage: Stage, spots: readonly Spot[], name: string) =>
   spots.map(spot => stage.add(new Dot(stage.scene, onSheet(spot)).setName(name)));
 
-/** Hears marks until just the right ones are there. A wrong tick takes all marks away. */
+/** Lets the child mark lines and points until just the right ones are marked. A wrong tick removes all marks. */
 export async function markAll(
   stage: Stage,
   marks: readonly Markable[],
   right: readonly Markable[],
   wanted: Wanted,
-  /** `again`: the figure is laid out anew after a wrong tick, and does not shake. `shown`: marks have changed. */
+  /**
+   * `again` is called after a wrong tick, when the figure is laid out anew and does not shake. `shown` is called when marks have
+   * changed.
+   */
   { again, shown }: { again?: () => void; shown?: () => void } = {},
 ) {
   const tick = new Tick(stage);
@@ -62,7 +65,7 @@ export async function markAll(
   wanted.complete();
 }
 
-/** The figure opens its eyes, laughs and hops. */
+/** Lets the figure open its eyes, laugh and hop. */
 export function wake(stage: Stage, parts: readonly Thing[], at: Spot) {
   const { x, y } = onSheet(at);
   const face = stage.part(x, y);

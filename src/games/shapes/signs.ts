@@ -1,4 +1,4 @@
-// What is looked for, drawn so that a child who cannot read sees it: the shape itself, a number of corners, a bent line.
+// Signs for what is looked for, for children who cannot read: the shape itself, a number of corners, a bent line.
 
 import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
@@ -7,13 +7,13 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import { Dot, DrawnLine } from './drawn';
 import { bent, laid, outlineOf, SHAPES, type ShapeName, straight, type Trait } from './plane';
 
-/** Each draws round the middle of a box of 130. */
+/** Draws a sign round the middle of a box of 130 pixels. */
 type Draw = (part: ReturnType<Stage['part']>) => void;
 
 const line = (part: Parameters<Draw>[0], x: number, y: number, toX: number, toY: number, thick = 11) =>
   part.add(new DrawnLine(part.scene, straight({ x, y }, { x: toX, y: toY }), thick));
 
-/** A pointed corner of a shape that goes on: a right angle would leave out the other corners. */
+/** Draws a pointed corner of a shape that goes on. A right angle would look as if only right angles counted. */
 const corner = (part: Parameters<Draw>[0], x: number, y: number, size: number, dot: number) => {
   const [up, right] = [60, 0].map(degrees => ray({ x, y }, degrees, size));
   part.add(part.scene.add.graphics()).fillStyle(0xd3e8fb).fillTriangle(x, y, up.x, up.y, right.x, right.y);
@@ -66,7 +66,7 @@ const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
   },
 };
 
-/** Other traits are kinds of shapes: these show themselves. */
+/** Draws the sign for a trait. Kinds of shapes show the shape itself. */
 export function signOf(stage: Stage<'shapes'>, wanted: keyof typeof SIGNS): Thing {
   const part = stage.part();
   const draw = SIGNS[wanted];

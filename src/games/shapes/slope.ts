@@ -1,4 +1,5 @@
-// Rolling or sliding: the child says what a thing will do on a slope, and sees it. Said wrongly, the thing tries and cannot.
+// Rolling or sliding: the child says what a thing will do on a slope, and sees it. After a wrong answer the thing tries and
+// cannot.
 
 import { PALETTE } from '../../colours';
 import { pick } from '../../widgets/answers/choose';
@@ -9,7 +10,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
 
-/** Half of the height with which each thing stands on the slope. */
+/** Half of the height of each thing on the slope, in pixels. */
 const ROLLING = { football: 82, basketball: 82, orange: 72, wheel: 80, globe: 82 } as const;
 const SLIDING = { bread: 72, eraser: 34, gift: 78, key: 38, shoe: 32, spanner: 26 } as const;
 /** Things that slide on their flat end and roll on their round side. */
@@ -39,13 +40,13 @@ const LEAN = Math.atan(FALL);
 const DEGREES = (LEAN * 180) / Math.PI;
 const START = 480;
 
-/** The middle of what stands on the slope at this place. */
+/** Returns the middle of a thing that stands on the slope at this place. */
 const on = (x: number, half: number): Spot => ({
   x: x + half * Math.sin(LEAN),
   y: TOP + x * FALL - half * Math.cos(LEAN),
 });
 
-/** The thing that moves, the part of it that turns, and the friend who rides on it. Of a drum on its side only the end is seen to turn. */
+/** The thing that moves, the part of it that turns, and the friend who rides on it. Of a drum on its side only the end turns. */
 interface Rider {
   thing: Thing;
   turns: Thing;
@@ -53,7 +54,7 @@ interface Rider {
   friend: Friend;
 }
 
-/** Lays a friend behind the upper edge of a thing that leans with the slope. `end` is the middle of its far end. */
+/** Seats a friend behind the upper edge of a thing that leans with the slope. `end` is the middle of the thing's far end. */
 function seat(stage: Stage<'shapes'>, half: number, guest: number, end = { x: 0, y: 0 }) {
   const { x, y } = on(START, half);
   const part = stage.part(x, y);
@@ -65,32 +66,32 @@ function seat(stage: Stage<'shapes'>, half: number, guest: number, end = { x: 0,
   return { part, friend };
 }
 
-interface Place {
+interface SlopePlace {
   ground: 'meadow' | 'harbour';
   host: { name: 'squirrel' | 'duck'; floor: number };
   /** The pictures of the choices. */
   signs: { rolls: 'rolls' | 'like-ball'; slides: 'slides' | 'like-box' };
   prompt: 'rollOrSlide' | 'boxOrRound';
-  /** Milliseconds: until the question is asked, and for the way down. */
+  /** Milliseconds until the question is asked, and for the way down. */
   asksAfter: number;
   goes: number;
   /** A wrong choice can be made again. */
   again?: true;
 }
 
-/** Things from home on a ramp in the meadow. What is round rolls in; the question comes when all lies still. */
+/** Everyday things on a ramp in the meadow. Round things roll in, and the question comes when they lie still. */
 export const everydayRides: Activity<'shapes', Ride<Everyday>, boolean> = {
   family: 'shapes',
   questions: (random, rounds) =>
     rides<Everyday>(random, rounds, Object.keys(ROLLING) as Everyday[], Object.keys(SLIDING) as Everyday[]),
 
   async play(stage, { rider: name, rolls }, wasAsked) {
-    const place: Place = {
+    const place: SlopePlace = {
       ground: 'meadow',
       host: { name: 'squirrel', floor: 520 },
       signs: { rolls: 'rolls', slides: 'slides' },
       prompt: 'rollOrSlide',
-      // Once it was heard, the speaker can repeat it from the start.
+      // Once the child has heard the question, the speaker can repeat it from the start.
       asksAfter: wasAsked ? 0 : rolls ? 3000 : 1600,
       goes: rolls ? 2500 : 1500,
     };
@@ -104,14 +105,14 @@ export const everydayRides: Activity<'shapes', Ride<Everyday>, boolean> = {
   },
 };
 
-/** Barrels and coins that are loaded onto a ship, standing or lying. */
+/** Barrels and coins on their way to a ship, standing or lying. */
 export const drumRides: Activity<'shapes', Ride<Drum>> = {
   family: 'shapes',
   questions: (random, rounds) =>
     rides<Drum>(random, rounds, Object.keys(DRUMS) as Drum[], Object.keys(DRUMS) as Drum[]),
 
   async play(stage, ride) {
-    const place: Place = {
+    const place: SlopePlace = {
       ground: 'harbour',
       host: { name: 'duck', floor: 436 },
       signs: { rolls: 'like-ball', slides: 'like-box' },
@@ -126,16 +127,19 @@ export const drumRides: Activity<'shapes', Ride<Drum>> = {
 };
 
 /** Lays the place, the ramp and a friend under it. */
-function layRamp(stage: Stage<'shapes'>, { ground, host }: Place) {
+function layRamp(stage: Stage<'shapes'>, { ground, host }: SlopePlace) {
   stage.ground(ground);
   stage.picture('ramp', 480, 400);
   new Friend(stage, host.name, { x: 148, y: host.floor }, 206);
 }
 
-/** Two cards below the ramp, and a peg that holds the thing until the child has chosen. True if the question was heard. */
+/**
+ * Lays two cards below the ramp, and a peg that holds the thing until the child has chosen. Returns whether the question was
+ * asked.
+ */
 async function choose(
   stage: Stage<'shapes'>,
-  { signs, prompt, asksAfter, goes, again }: Place,
+  { signs, prompt, asksAfter, goes, again }: SlopePlace,
   rider: Rider,
   rolls: boolean,
   arrives?: Promise<void>,

@@ -1,4 +1,4 @@
-// In some games nothing shakes after a wrong answer: what was acted out tells enough.
+// Keeps things from shaking after a wrong answer, in games where the answer has been acted out.
 import type { Answer } from '../../widgets/stage/stage';
 
 export const still = async <Given extends Answer>(given: Promise<Given>): Promise<Given> => {

@@ -1,4 +1,4 @@
-// Why an answer is right: a copy of the form flies onto a thing, and fits or falls off.
+// Shows why an answer is right: a copy of the form flies onto a thing, and fits or falls off.
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Form } from './forms';
 

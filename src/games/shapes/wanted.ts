@@ -1,13 +1,13 @@
-// The card at the upper right that shows what is looked for. How many there are the child finds out; some cards count what
-// is marked.
+// The card at the upper right that shows what is looked for. It does not tell how many there are, but it can count what is
+// marked.
 import type * as Phaser from 'phaser';
 import { TaskCard } from '../../widgets/look/task';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 
 const WIDTH = 146;
 
-interface Look {
-  /** How many are marked, as a number. */
+interface CardLook {
+  /** Shows the number of marks. */
   counts?: boolean;
   /** The name of what is looked for. */
   name?: string;
@@ -17,8 +17,8 @@ export class Wanted {
   private readonly card: TaskCard;
   private readonly number?: Phaser.GameObjects.Text;
 
-  /** The sign is drawn round its middle, at most 130 wide. */
-  constructor(stage: Stage, sign: Thing, { counts = false, name }: Look = {}) {
+  /** The sign is drawn round its middle, and is 130 pixels wide at most. */
+  constructor(stage: Stage, sign: Thing, { counts = false, name }: CardLook = {}) {
     const part = stage.part();
     const high = 140 + (name ? 40 : 0) + (counts ? 84 : 0);
     part.add(sign).setPosition(0, 70 - high / 2);

@@ -1,5 +1,5 @@
-// Wheels with spokes and circles cut into parts: count and write the number. Then each gets its number, and
-// an orange is shared.
+// Wheels with spokes and circles cut into parts: the child counts them and writes the number. Then the game counts along, and an
+// orange is shared.
 
 import { PALETTE } from '../../colours';
 import { onCircle } from '../../maths/polygons';
@@ -19,7 +19,7 @@ import { straight } from './plane';
 interface Round {
   kind: 'wheel' | 'circle';
   parts: number;
-  /** The later ones stand in another place. */
+  /** The later questions take place in the bakery. */
   place: 'shed' | 'bakery';
 }
 
@@ -40,14 +40,14 @@ const LATER: readonly Round[] = [
 
 const RADIUS = 178;
 const START: Spot = { x: 383, y: 434 - RADIUS };
-/** The wheel can be moved about in this box. */
+/** The limits for the middle of the wheel when the child moves it. */
 const BOUNDS = { left: 14 + RADIUS, right: 752 - RADIUS, top: 56 + RADIUS, low: 434 - RADIUS };
 const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
 export const wheels: Activity<'shapes', Round> = {
   family: 'shapes',
   kind: ({ kind }) => kind,
-  /** Three of each; no wheel of four spokes comes twice. */
+  /** Draws three questions from each list. No wheel with the same number of spokes comes twice. */
   questions(random) {
     const first = some(random, FIRST, 3);
     const isNew = ({ kind, parts }: Round) => !first.some(other => other.kind === kind && other.parts === parts);
@@ -78,7 +78,7 @@ export const wheels: Activity<'shapes', Round> = {
   },
 };
 
-/** The orange springs open, and somebody has a slice in its mouth: that makes the largest smile. */
+/** Opens the orange. The friend gets a slice into its mouth, which makes a very large smile. */
 async function share(stage: Stage<'shapes'>, slices: readonly Phaser.GameObjects.Graphics[], friend: Friend) {
   sound('pop');
   for (const [i, slice] of slices.entries())
@@ -91,7 +91,7 @@ function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   const wheel = stage.part(START.x, START.y);
   const isWheel = kind === 'wheel';
   if (isWheel) wheel.disc(0, 0, RADIUS - 12, PALETTE.sunPale).setStrokeStyle(24, 0x3c4660);
-  // What is drawn by a pen has no bounds.
+  // A drawing by a pen has no bounds of its own.
   else wheel.zone(0, 0, 2 * RADIUS, 2 * RADIUS);
   const slices: Phaser.GameObjects.Graphics[] = [];
   for (let i = 0; i < parts; i++) {
@@ -104,7 +104,7 @@ function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   return { wheel, slices };
 }
 
-/** Of an orange: its peel, and the white skin round it. */
+/** Draws a slice of an orange with its peel and white skin. */
 function sliceOf(wheel: Surface, from: number, share: number) {
   const pen = wheel.add(wheel.scene.add.graphics());
   const [start, end] = [from, from + share].map(turn => (turn - 0.25) * 2 * Math.PI);
@@ -119,7 +119,7 @@ function sliceOf(wheel: Surface, from: number, share: number) {
   return pen;
 }
 
-/** A number on each spoke or part, one after another. */
+/** Writes a number on each spoke or part, one after another. */
 async function count(stage: Stage, wheel: Surface, kind: Round['kind'], parts: number) {
   const beside = kind === 'wheel' ? 0 : 0.5;
   for (let i = 0; i < parts; i++) {

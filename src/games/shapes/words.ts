@@ -1,4 +1,4 @@
-// What the games on shapes and everyday things say.
+// The prompts of the games on shapes and everyday things.
 import { prompt, range } from '../../words/prompt';
 import { shapes, solids } from '../../words/shapes';
 
@@ -7,7 +7,7 @@ const { circle, square, rectangle, triangle } = shapes;
 const SOLIDS = { sphere, cube, cuboid, cylinder, cone };
 const FORMS = { ...SOLIDS, circle, square, rectangle, triangle };
 
-/** Many languages change the names of shapes that something is done to. */
+/** The shapes in prompts with a verb. Many languages change their names there, so each sentence has its own. */
 const SHAPES = ['circle', 'triangle', 'square', 'rectangle'] as const;
 
 export const words = {

@@ -1,4 +1,4 @@
-// What the states on symmetry and reflection play.
+// The activities of the games on symmetry and reflection, loaded together when the first of them opens.
 export { halfFigure, quarterFigure } from './completing';
 export { folding } from './folding';
 export { reflections } from './mirrors';

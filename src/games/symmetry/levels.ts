@@ -1,4 +1,4 @@
-// What the states on symmetry and reflection play.
+// The levels of the games on symmetry and reflection.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

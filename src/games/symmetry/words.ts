@@ -1,4 +1,4 @@
-// What the games on symmetry and reflection say.
+// The prompts of the games on symmetry and reflection.
 import { prompt } from '../../words/prompt';
 
 export const words = {

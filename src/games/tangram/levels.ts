@@ -1,4 +1,4 @@
-// What the states on shapes that make a figure play.
+// The levels of the games on shapes that make a figure.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// What the games on shapes that make a figure say.
+// The prompts of the games on shapes that make a figure.
 import { prompt } from '../../words/prompt';
 
 export const words = {

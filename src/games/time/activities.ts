@@ -1,4 +1,4 @@
-// All that the time games play, fetched together when the first of them opens.
+// The activities of the games on clock, calendar, days and months, loaded together when the first of them opens.
 export { inTurn, numberedTurns } from '../activity';
 export { abroad } from './abroad';
 export { allDates, whichDay } from './dates';

@@ -1,4 +1,4 @@
-// What the states on clock, calendar, days and months play.
+// The levels of the games on clock, calendar, days and months.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

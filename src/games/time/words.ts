@@ -1,4 +1,4 @@
-// What the games on clock, calendar, days and months say.
+// The prompts of the games on clock, calendar, days and months.
 import { countries } from '../../words/countries';
 import { alone, prompt, range } from '../../words/prompt';
 import { months, partsOfDay, weekdays } from '../../words/time';

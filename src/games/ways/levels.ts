@@ -1,4 +1,4 @@
-// What the states on ways on a board play.
+// The levels of the games on ways on a board.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

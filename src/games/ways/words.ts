@@ -1,4 +1,4 @@
-// What the games on ways on a board say.
+// The prompts of the games on ways on a board.
 import { prompt } from '../../words/prompt';
 import { THINGS } from './room';
 

@@ -1,4 +1,4 @@
-// All that the games on weight play, fetched together when the first of them opens.
+// The activities of the games on weight, loaded together when the first of them opens.
 export { comparing } from './comparing';
 export * from './questions';
 export { seesaw } from './seesaw';

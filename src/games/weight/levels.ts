@@ -1,4 +1,4 @@
-// What the states on weight play.
+// The levels of the games on weight.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// What the games on weight say.
+// The prompts of the games on weight.
 import { prompt } from '../../words/prompt';
 
 export const words = {

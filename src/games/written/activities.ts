@@ -1,3 +1,3 @@
-// All that the written methods play, fetched together when the first of them opens.
+// The activities of the games on written methods, loaded together when the first of them opens.
 export { division } from './division';
 export { multiplication } from './multiplication';

@@ -1,4 +1,4 @@
-// What the states on written methods play.
+// The levels of the games on written methods.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// What the games on written methods say, step by step.
+// The prompts of the games on written methods.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,4 +1,4 @@
-// Coins can be shared fairly from any muddle.
+// Coins can be shared fairly, however they lie.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { CoinShares, MACHINE } from '../../../src/games/coins/shares';

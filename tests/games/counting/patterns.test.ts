@@ -1,4 +1,4 @@
-// Things to count lie apart from each other, in their box, and as many as there are to be.
+// Things to count lie apart from each other and in their box, in the right number.
 import { expect, test } from 'vitest';
 import { lay, PATTERNS } from '../../../src/games/counting/patterns';
 

@@ -1,4 +1,4 @@
-// A numeral is traced when the finger went all its way, not when it came to the end somehow.
+// A numeral counts as traced when the finger went all the way, not when it only reached the end.
 import { describe, expect, test } from 'vitest';
 import { Stroke, strokesOf } from '../../../src/games/counting/strokes';
 import type { Spot } from '../../../src/widgets/stage/stage';
@@ -6,7 +6,7 @@ import type { Spot } from '../../../src/widgets/stage/stage';
 const NUMERALS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const written = (numeral: number) => strokesOf(numeral, { x: 690, y: 292 }, 300);
 
-/** Whether every stroke is done when the finger goes as `way` says, until it loses the stroke. */
+/** Returns whether every stroke is done when the finger follows `way` until it loses the stroke. */
 const traced = (numeral: number, way: (spots: Spot[]) => Spot[]) =>
   written(numeral).every(spots => {
     const stroke = new Stroke(spots);
@@ -28,7 +28,7 @@ describe.each(NUMERALS)('the numeral %i', numeral => {
   });
 
   test('is traced as soon as the arrow touches its goal', () => {
-    // Some 50 pixels from its middle.
+    // The arrow is about 50 pixels from the middle of its goal.
     expect(traced(numeral, spots => spots.slice(0, -6))).toBe(true);
   });
 

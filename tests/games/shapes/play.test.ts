@@ -1,4 +1,4 @@
-// What a child may do in the games on shapes beside the right way.
+// What a child can do in the games on shapes besides answering right.
 import { expect, test, vi } from 'vitest';
 import { DrawnLine } from '../../../src/games/shapes/drawn';
 import { SHAPES } from '../../../src/games/shapes/plane';
@@ -11,7 +11,7 @@ test('a line is touched where it runs, not in the box round it; a second touch t
   await open('sg8_1_2level1');
   const lines = child.touchable().filter(thing => thing instanceof DrawnLine);
   const marked = () => lines.filter(({ mood }) => mood === 'focus');
-  // In the corner of the boxes of both sides of the roof.
+  // This spot is in the boxes of both sides of the roof.
   await child.tap({ x: 250, y: 90 });
   expect(marked()).toEqual([]);
   await child.tap(lines[0]);
@@ -47,7 +47,7 @@ test('after a wrong tick all marks are gone, and it counts as a try', async () =
 });
 
 test('the sponge rubs out the shape on which it is let go, and no other', async () => {
-  // Here a quarter of a circle, whose box is wider than its look, lies beside a circle.
+  // In this run a quarter circle, whose box is wider than the shape, lies beside a circle.
   await open('sg3_1_1level1', '6');
   for (let question = 0; question < 6; question++) {
     const { to } = await ready();
