@@ -61,7 +61,7 @@ export const lessons = <Question>(activity: Lessons<Question>, random: Random, r
       const question = draw(activity, random, rounds).find(isSo);
       if (question !== undefined) return question;
     }
-    throw new Error('What is to be taught is never asked');
+    throw new Error('The activity never asks a question of a kind in `teaches`');
   });
 
 /** A question of one of several activities. `turn` is the activity's place in the list. */

@@ -59,7 +59,7 @@ export function find<Found>(make: () => Found | undefined): Found {
     const found = make();
     if (found !== undefined) return found;
   }
-  throw new Error(`Nothing fits after ${MOST_TRIES} draws`);
+  throw new Error(`Found nothing in ${MOST_TRIES} draws`);
 }
 
 /** Makes a question for each round, none twice. `make` is given the questions so far. */

@@ -205,7 +205,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
     });
     const laid = await Promise.race([activity.play(stage, question, left), anew]);
     if (laid === ANEW) return this.untilOver(left);
-    if (!this.run.isOver) throw new Error('A question ended without an answer');
+    if (!this.run.isOver) throw new Error('The activity has ended before its question was answered');
     return laid;
   }
 
@@ -247,7 +247,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   answer(right: boolean): boolean {
     const { run } = this;
-    if (run.isOver) throw new Error('The question is over');
+    if (run.isOver) throw new Error('The question has already had its last answer');
     const report = run.answer(right);
     // The task is done. A game that continues after the star asks again.
     if (run.isOver) this.prompt = undefined;

@@ -213,7 +213,7 @@ describe('a challenge game', () => {
     expect(child.game.scene.getScenes(true)).toHaveLength(1);
   });
 
-  test('is one question in a quiz, which moves the score', async () => {
+  test('asks one question in a quiz, and changes the score', async () => {
     const change = vi.spyOn(quizCommonFile, 'changeQuestions').mockImplementation(() => {});
     session.quizQuest = true;
     child = await Child.opens(challenge);
@@ -310,7 +310,7 @@ test('when a game cannot be fetched, the child is told and sent back; if its ser
   expect(toast).toHaveBeenCalledOnce();
 });
 
-test('both kinds of end lead on', async () => {
+test('both kinds of end screen lead back to a game or a menu', async () => {
   for (const [game, end, way, to] of [
     [practice, 'pickScore', 'again', 'pick'],
     [senior, 'score', 'home', 'grade7Algebra'],
@@ -324,7 +324,7 @@ test('both kinds of end lead on', async () => {
   }
 });
 
-test('the older ends lead home, and back to their game by both other buttons', async () => {
+test('the older end screens lead home, and both other buttons open their game again', async () => {
   const [{ activity }] = senior.levels;
   const places = [{ screen: 'grade7Geometry', topic: 'linesTitle', number: '2' } as const];
   const game: SeniorGame = { ...senior, levels: [{ state: 'GMLA_02_G7level1', activity }], places };

@@ -39,7 +39,7 @@ async function act(stage: Stage<'counting'>) {
 }
 const ACT = 4;
 
-/** An activity that does so before the question, at the answer and after the verdict. */
+/** An activity that calls `act` before the question, at the answer and after the verdict. */
 const acting: Activity<'counting', number> = {
   family: 'counting',
   questions: [1, 2, 3, 4],

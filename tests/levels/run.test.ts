@@ -52,13 +52,13 @@ test.for<[what: string, row: Partial<GameLevel> & { tries?: Tries }, story: stri
     ['1: 4 in 3', '2: 1 in 2'],
   ],
   [
-    'a wrong answer into a new scene',
+    'a new scene after a wrong answer',
     { tries: { answer: all, pieces: true, restarts: 'answer' } },
     'piece right 12 piece piece wrong 4 piece right right',
     ['1: 2 in 0', '3: 3 in 4', '4: 1 in 0'],
   ],
   [
-    'a wrong step into a new scene',
+    'a new scene after a wrong step',
     { tries: { restarts: 'step' } },
     '3 misstep 2 wrong 5 right right',
     ['2: 2 in 7', '3: 1 in 0'],
@@ -121,8 +121,7 @@ test('the pause after a star can belong to the next question', () => {
   const seconds = [4, 2].map(thinks => {
     run.ask();
     run.pass(1000 * thinks);
-    const count = run.answer(true)!;
-    const seconds = count.seconds;
+    const { seconds } = run.answer(true)!;
     run.pass(3000);
     return seconds;
   });
@@ -137,7 +136,7 @@ test('each second is reported once', () => {
   expect([run.takeSeconds(), run.time]).toEqual([1, '1:02']);
 });
 
-test('the play clock stands still from an answer to the next question, but the time to learn goes on', () => {
+test('the clock stands still from an answer to the next question, but learning time goes on', () => {
   const run = new Run(practice);
   run.enter(practice.levels[0]);
   for (const time of ['0:05', '0:10']) {

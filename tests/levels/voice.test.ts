@@ -1,4 +1,4 @@
-// The prompts of a screen: never two at once, and none that holds up the game.
+// Prompts are said one at a time, and none of them can hold up the game.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
 import { device } from '../../src/device';

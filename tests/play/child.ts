@@ -18,7 +18,7 @@ export const FIRST_PATIENCE = 60_000;
 /** How often `until` steps the game before it also waits in real time: by then the game needs files or the processor. */
 const GAME_TURNS = 100;
 
-// Messages, since a timer of zero would wait four milliseconds.
+// Messages are quicker than timers, which take at least four milliseconds.
 const { port1: here, port2: there } = new MessageChannel();
 
 /** Lets all code run that waits only for promises. */
@@ -33,7 +33,7 @@ const WORK = Object.entries(Object.getOwnPropertyDescriptors(CanvasRenderingCont
   ([name, { value }]) => (typeof value === 'function' ? [name] : []),
 );
 
-/** Stops a canvas from painting, which takes most of the time. */
+/** Replaces a canvas's methods by empty ones, since painting takes most of the time. */
 function blind(canvas: CanvasRenderingContext2D) {
   for (const name of WORK) Object.assign(canvas, { [name]() {} });
 }
@@ -76,13 +76,13 @@ export async function withGames(
 interface Opening {
   /** Pixels of the canvas for a pixel of the world. */
   sharp?: number;
-  /** The child uses a finger and not a mouse. */
+  /** Whether the child uses a finger, not a mouse. */
   byTouch?: boolean;
-  /** Somebody looks at the canvas. */
+  /** Whether the canvas is painted, because somebody looks at it. */
   drawn?: boolean;
   /** The seed of the questions. */
   seed?: string;
-  /** The state up to which the game is opened. */
+  /** Opens the game as from its menu, and waits for this state. */
   to?: string;
   language?: Language;
 }
@@ -96,7 +96,7 @@ export class Child {
   constructor(
     readonly game: Phaser.Game,
     private readonly byTouch = false,
-    /** Whether somebody looks at the canvas. Drawing takes most of the time. */
+    /** Whether the canvas is painted. */
     drawn = false,
   ) {
     game.loop.stop();
@@ -104,8 +104,8 @@ export class Child {
   }
 
   /**
-   * Opens a game without its demonstration, up to its first question. With `to` it is opened as from its menu, up to that
-   * state.
+   * Opens a game without its demonstration, and waits for its first question. With `to` the game opens as from its menu, and the
+   * child waits for that state.
    */
   static async opens(row: Game, how: Opening = {}) {
     const { sharp, byTouch, drawn, seed = '7', to = '', language } = how;
@@ -158,7 +158,7 @@ export class Child {
       if (await isOver()) {
         const { at } = this;
         this.leave();
-        throw new Error(`Waited in vain at "${at}"`);
+        throw new Error(`Waited too long at "${at}"`);
       }
       await this.wait(100);
       await (turns < GAME_TURNS ? settle() : new Promise(done => setTimeout(done, 10)));

@@ -1,4 +1,4 @@
-// Lists things by name, with their number, for the scripts.
+// Compares and counts things by their names, for the scripts.
 
 /** Returns the things that were not there before. Of three apples where there was one, it returns two. */
 export function added(now: readonly string[], before: readonly string[]) {

@@ -2,11 +2,11 @@
 import type { AnyActivity } from '../../src/games/activity';
 import { drawnPlays } from './draws';
 
-/** Up to so many questions of a state are all played, and written into a table. */
+/** The most questions of a state that are all played and written into a table. */
 const FEW = 40;
-/** If there are more, so many are played. Each has a value that those before it did not have. */
+/** The number of questions that are played if there are more. Each has a value that none before it had. */
 const SAMPLE = 20;
-/** Up to so many values of a field are listed one by one. */
+/** The most values of a field that are listed one by one. */
 const NAMED = 4;
 
 interface Drawn {

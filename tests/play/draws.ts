@@ -1,9 +1,9 @@
-// Draws the questions of some hundred runs, each with random numbers of its own.
+// Draws the questions of some hundred runs, each with its own random numbers.
 import { Math as PhaserMath } from 'phaser';
 import { type Activity, type Before, draw } from '../../src/games/activity';
 import type { Random } from '../../src/games/chance';
 
-/** Returns a source of random numbers for each of so many runs. */
+/** Returns a source of random numbers for each run. */
 export const dice = (count = 300): Random[] =>
   Array.from({ length: count }, (_, seed) => new PhaserMath.RandomDataGenerator([String(seed)]));
 

@@ -27,7 +27,7 @@ export class Script {
   private readonly lines: string[] = [];
   /** The line of the last touch. */
   private touch = '';
-  /** The number of touches before which the tick could already be tapped. */
+  /** The number of touches that the child could also have replaced by a tap on the tick. */
   private early = 0;
   private readonly questions: Question[] = [];
   private state = '';

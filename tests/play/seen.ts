@@ -9,14 +9,14 @@ const WIDE = 160;
 const HIGH = 80;
 /** The height of the upper bar, as a fraction of the screen. It is left out, since it shows the time. */
 const BAR = 50 / 540;
-/** Milliseconds until things have found their places. */
+/** Milliseconds until things have stopped moving. */
 export const SETTLING = 600;
 
-/** The side of the squares, in pixels of the small picture, whose mean colours are compared. */
+/** The side of a square in pixels of the small picture. Screens are compared by the mean colour of each square. */
 const BLOCK = 4;
 /**
- * The difference of colours, of 255, from which screens count as different. A changed digit makes 30. Letters may differ a
- * little from browser to browser.
+ * The difference in colour, from 0 to 255, from which screens count as different. A changed digit makes about 30. Letters can
+ * differ a little between browsers.
  */
 const ALIKE = 12;
 

@@ -4,7 +4,7 @@
 const now = performance.now.bind(performance);
 const later = setTimeout;
 
-/** Returns how many processes share a processor. Only the test server knows. */
+/** Returns how many processes share a processor. Only the test server knows that. */
 const load = async () => Number(await (await fetch('/load')).text()) || 1;
 
 /**

@@ -85,7 +85,6 @@ class Slip {
   private at?: number;
   private before!: Sight;
   private lines = 0;
-  /** The things that are shown with the answer. */
   private shown = '';
   /** The description of what was shown, once the answer is given back. */
   private rested = '';

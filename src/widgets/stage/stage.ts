@@ -197,7 +197,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
   }
 
   private hear(choice: Choice, next: Next): Promise<Move> {
-    if (this.waiting) throw new Error('The stage waits for one touch at a time');
+    if (this.waiting) throw new Error('The stage already waits for a touch');
     this.clearTray();
     const choices = [choice, ...this.tools.map(tool => tool.choice)];
     const now = () => this.tools.map(tool => tool.next()).find(Boolean) ?? next();

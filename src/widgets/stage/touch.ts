@@ -16,7 +16,8 @@ const touched = new WeakMap<Phaser.Scene, Set<Thing>>();
 export function reachable<T extends Thing>(thing: T): T {
   const { scaleX, scaleY } = thing.getWorldTransformMatrix();
   // Without a size, the pointing hand would go to the corner of the screen.
-  if (!thing.width && !thing.getBounds().width) throw new Error('What is touched needs a size: set it on the part');
+  if (!thing.width && !thing.getBounds().width)
+    throw new Error('A thing without a size cannot be touched: call setSize');
   const width = Math.max(thing.width, FINGER / Math.abs(scaleX));
   const height = Math.max(thing.height, FINGER / Math.abs(scaleY));
   const area = new Phaser.Geom.Rectangle((thing.width - width) / 2, (thing.height - height) / 2, width, height);
