@@ -5,7 +5,10 @@ import type { Spot } from '../maths/plane';
 import type { Topic } from './topics';
 import type { Tries } from './tries';
 
-/** Pauses in milliseconds: after a right answer, after a wrong one, before the next question, and before the end. */
+/**
+ * Pauses in milliseconds: after a right answer, after a wrong one, before the next question, and before the end. A level waits
+ * longer as long as there is something to be seen.
+ */
 export interface Pauses {
   right: number;
   wrong: number;

@@ -14,8 +14,9 @@ const touch = async (...names: string[]) => {
 test('how many steps are left is asked of the picture as it lies there', async () => {
   await open('sg22_1_5level1');
   const steps = Number(nameOf(next().thing));
-  await touch(`${steps + 1}`, 'tick', `${steps}`, 'tick');
-  expect(reports[0].tries).toBe(2);
+  // One step too many: 7 more would lead there, had the picture not gone back.
+  await touch(`${steps + 1}`, 'tick', '7', 'tick', `${steps}`, 'tick');
+  expect(reports[0].tries).toBe(3);
   const more = Number(nameOf(next().thing));
   await touch('turn-right');
   await touch(`${more - 1}`, 'tick');
