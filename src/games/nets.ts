@@ -3,7 +3,7 @@ import { closes, type Net, possibleFaces, unroll } from '../maths/net';
 import { isDisc, isRound, type Solid } from '../maths/solid';
 import { find, type Random } from './chance';
 
-/** Where the floor can hang on a round wall, as fractions of the wall's length. */
+/** The places where the floor can hang on a round wall, as fractions of the wall's length. */
 const HANGS = [0.35, 0.5, 0.65];
 /** The pieces of a round wall on which the roof can hang. They are far apart, so that the nets look different. */
 const ROOFS = { whole: [1, 5, 9], short: [1, 4] };

@@ -74,7 +74,7 @@ export class OlderEnd extends End {
   }
 }
 
-/** What the shared end state is told: the game's telemetry id and its strand. */
+/** The data for the shared end state: the game's telemetry id and its strand. */
 export interface Finished extends StartData {
   gameID?: string;
   microConcepts?: string;

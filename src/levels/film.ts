@@ -35,7 +35,7 @@ export class Film {
     video.defaultPlaybackRate = rate;
     video.src = address;
     const film = new Film(video, await voicesOf(game));
-    const late = new Promise((_, refuse) => setTimeout(refuse, PATIENCE, new Error('It does not begin')));
+    const late = new Promise((_, refuse) => setTimeout(refuse, PATIENCE, new Error('The video does not start')));
     try {
       await Promise.race([video.play(), late]);
       return film;

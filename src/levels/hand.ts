@@ -26,7 +26,7 @@ export class Hand {
     this.picture = new Surface(scene).picture('hand', start.x, start.y).setOrigin(0.45, 0.08);
   }
 
-  /** Plays until the question is over. The hand rests while it `listens`. */
+  /** Plays until the question is over. The hand rests while `listens` returns true. */
   async solve(isOver: () => boolean, listens: () => boolean = () => false) {
     while (!isOver()) {
       const move = listens() ? undefined : this.stage.next();

@@ -68,7 +68,7 @@ export function uncount(things: readonly Thing[]) {
 
 type Groups = readonly (readonly Thing[])[];
 
-/** Where the running count beside a group is written, and the height of its card in pixels. */
+/** The place of the running count beside a group, and the height of its card in pixels. */
 interface Beside {
   at(group: number): Spot;
   height?: number;

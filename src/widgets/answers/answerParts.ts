@@ -1,4 +1,4 @@
-// An answer in several parts. A wrong part is a wrong answer; then the child goes on with that part.
+// An answer in several parts. A wrong part is a wrong answer; the child then tries only that part again.
 import type { Card } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Acts, Answer, Stage } from '../stage/stage';

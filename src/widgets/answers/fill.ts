@@ -7,7 +7,7 @@ import { spotOf } from '../stage/waiting';
 
 interface Filling {
   pieces: readonly Thing[];
-  /** Where the pieces are that lie in no place. */
+  /** The home of the pieces that lie in no place. */
   home: Thing;
   /** The right number of pieces for each place. */
   places: ReadonlyMap<Thing, number>;

@@ -74,7 +74,7 @@ export class NumberPad {
       },
       use({ thing }) {
         sound('key');
-        if (thing === erase) typing.rubOut();
+        if (thing === erase) typing.erase();
         else if (boxes.includes(thing as Card)) typing.tap(boxes.indexOf(thing as Card));
         else typing.press((thing as Card).words);
         write(boxes, typing.words);

@@ -21,8 +21,8 @@ export interface TypingRules {
    */
   keeps?: true;
   /**
-   * What a key does when the child returns to a number: 'anew' starts it again, 'kept' ignores the key until the number is
-   * erased. By default the key is appended.
+   * The effect of a key when the child returns to a number: 'anew' starts the number again, 'kept' ignores the key until the
+   * number is erased. By default the key is appended.
    */
   again?: 'anew' | 'kept';
   /** After a full box the next key goes to the box beside it, even if that is full, and after the last box to the first. */
@@ -43,10 +43,7 @@ export interface TypingRules {
    * stays empty.
    */
   spares?: boolean;
-  /**
-   * What the eraser removes: the numbers in all boxes, or only the marked one. By default it removes the number that was typed
-   * last.
-   */
+  /** The reach of the eraser: all boxes, or only the marked one. By default it removes the number that was typed last. */
   erases?: 'all' | 'marked';
 }
 
@@ -126,13 +123,13 @@ export class Typing {
       if (open >= 0) this.at = open;
     }
     this.isBack = false;
-    words[this.at] = this.after(this.at, key);
+    words[this.at] = this.withKey(this.at, key);
     if (!this.isFull(this.at) || this.waits) return;
     this.full = [...this.full, this.at];
-    this.at = this.afterFull(this.at);
+    this.at = this.boxAfter(this.at);
   }
 
-  rubOut() {
+  erase() {
     const { words, rules, full } = this;
     this.waits ||= rules.waits === 'erased';
     if (rules.erases === 'all') {
@@ -169,7 +166,7 @@ export class Typing {
    * Returns the box that takes the next key after a full one: the next empty box, or the one beside it if all are full and a key
    * replaces the digit.
    */
-  private afterFull(box: number) {
+  private boxAfter(box: number) {
     const { length } = this.words;
     const { turns, stops } = this.rules;
     if (turns) return (box + 1) % length;
@@ -190,22 +187,22 @@ export class Typing {
     return this.rules.turns ? this.words[box].length >= most : most === 1 && !this.rules.keeps;
   }
 
-  /** Whether a box is full. If its length is only limited, not known, a box never counts as full. */
+  /** Whether a box is full. If `most` is a plain number above 1, no box is ever full, since the number can be shorter. */
   private isFull(box: number) {
     const { most = 3 } = this.rules;
     const words = this.words[box];
-    return ends(words) || ((most === 1 || typeof most !== 'number') && words.length >= this.mostIn(box));
+    return isTerm(words) || ((most === 1 || typeof most !== 'number') && words.length >= this.mostIn(box));
   }
 
   /** Returns what a box holds after one more key. A sign always goes to the front. */
-  private after(box: number, key: string) {
+  private withKey(box: number, key: string) {
     const words = this.words[box];
     const most = this.mostIn(box);
     if (this.isReplaced(box)) return key;
     const isSign = '+−'.includes(key);
     if (isSign && this.rules.keeps && /^[+−]/.test(words)) return words;
     if (this.rules.oneZero && key === '0' && /^[+−]?0$/.test(words)) return words;
-    if ((key === '.' && words.includes('.')) || (ends(words) && !isSign)) return words;
+    if ((key === '.' && words.includes('.')) || (isTerm(words) && !isSign)) return words;
     const longer = isSign ? key + words.replace(/^[+−]/, '') : words + key;
     if (!longer.includes('.') && longer.length > (this.rules.wholes ?? longer.length)) return words;
     return longer.length > (/^[+−]/.test(longer) ? most : this.mostUnsigned(most)) ? words : longer;
@@ -219,8 +216,8 @@ export class Typing {
   }
 }
 
-/** Whether a term is complete, which it is with its x. */
-const ends = (words: string) => words.endsWith('x');
+/** Whether this is a term with its x, after which nothing can follow. */
+const isTerm = (words: string) => words.endsWith('x');
 
 /** Whether two texts are the same number: "5", "05" and "+5" are, "2.5" and "2.50", and "x" and "1x". */
 function isSame(typed: string, wanted: string) {
@@ -230,5 +227,5 @@ function isSame(typed: string, wanted: string) {
     const number = words.replace(/^([+−]?)x$/, (_, sign) => `${sign}1`).replace('x', '');
     return /\d/.test(number) ? Number(number.replace('−', '-')) : Number.NaN;
   };
-  return typed === wanted || (ends(typed) === ends(wanted) && value(typed) === value(wanted));
+  return typed === wanted || (isTerm(typed) === isTerm(wanted) && value(typed) === value(wanted));
 }

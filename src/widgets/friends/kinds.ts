@@ -74,7 +74,7 @@ export const eyesOf = (name: FriendName) => HIGH[name] ?? EYES;
  */
 export const FIGURE = { feet: 55, height: 145, shoulder: { x: 27, y: 13 }, arm: 16, drawn: 1.6 };
 
-/** Where the right hand is, measured from the neck. The left one is its mirror image. */
+/** The right hand's place, measured from the neck. The left one is its mirror image. */
 export const HANDS = {
   down: { x: 34, y: 33 },
   /** For joy. */

@@ -1,4 +1,4 @@
-// Where the play fills the screen, somebody sits on the tick, below the task.
+// Seats a friend on the tick, below the task, in games that fill the rest of the screen.
 import type { Stage } from '../stage/stage';
 import { Friend } from './friend';
 import type { FriendName } from './kinds';

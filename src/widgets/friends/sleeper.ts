@@ -45,7 +45,7 @@ const SLEEPERS: Readonly<Record<string, Sleeper>> = {
   'key-corner': 'dog',
 };
 
-/** Where the sleeper lies: on the floor of the tray, or in the sand where there is no tray. */
+/** The sleeper's place: on the floor of the tray, or in the sand where there is no tray. */
 const PLACE = { x: 390, y: 494, size: 0.86 };
 const FEET: Readonly<Record<string, number>> = { playground: 502 };
 

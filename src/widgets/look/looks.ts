@@ -41,7 +41,7 @@ export interface GroundLook extends Hollows {
   grid?: number;
   /** The colours of cards with a picture. */
   cards: Record<Mood, Coat>;
-  /** What is behind the number pad: a picture, or the colour of a strip. */
+  /** The background of the number pad: a picture, or the colour of a strip. */
   front: 'shelf' | 'shelf-dark' | number;
   /** The child draws on the ground itself, without a panel. */
   isOpen?: boolean;

@@ -10,8 +10,8 @@ import { Line, type LineLook, type LinePart } from './writing';
 
 const TOP = 60;
 /**
- * Where the card is, and its least and greatest width in pixels: in the middle above the game, or on the right above the tick.
- * With a number pad below, a card on the right can be 'wide' or take 'half' of the screen.
+ * The places of the card, with its least and greatest width in pixels: in the middle above the game, or on the right above the
+ * tick. With a number pad below, a card on the right can be 'wide' or take 'half' of the screen.
  */
 const PLACES = {
   over: { least: 0, most: 932 },

@@ -1,4 +1,4 @@
-// What the child sees while something loads: nothing for a moment, then a bar that grows.
+// The waiting bar: for a moment the child sees nothing, then a bar that grows.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 

@@ -26,7 +26,7 @@ interface Tool {
   next(): ReturnType<Next>;
 }
 
-/** What the child answered, and the things that show it: right ones grow for a moment, wrong ones shake. */
+/** The child's answer, and the things that show it: right ones grow for a moment, wrong ones shake. */
 export interface Answer {
   readonly right: boolean;
   readonly things?: readonly Thing[];
@@ -36,7 +36,7 @@ export interface Answer {
   showRight?(): void;
 }
 
-/** What a game does with an answer, besides the verdict. The stage waits for each of these to end. */
+/** The game's part in an answer, besides the verdict. The stage waits for each of these to end. */
 export interface Acts<Given extends Answer = Answer> {
   /** Acts the answer out, right or wrong, so that the child sees why. */
   act?(given: Given): unknown;
@@ -84,24 +84,24 @@ export interface Watcher {
   look?(at: Spot): void;
   /** Called with a right answer. */
   cheer(): void;
-  /** Where the star of a right answer rises, if this watcher gives it. */
+  /** The spot where the star of a right answer rises, if this watcher gives it. */
   readonly star?: Spot;
 }
 
 export class Stage<in Family extends FamilyName = never> extends LiveSurface<Family> {
   private readonly tools: Tool[] = [];
-  /** What the game waits for now. The pointing hand uses it to play by itself. */
+  /** The touch that the game waits for now. The pointing hand uses it to play by itself. */
   waiting?: Waiting;
   private hand?: Thing;
   /** The animal that sleeps in the tray until something else lies there. */
   sleeper?: Phaser.GameObjects.Image;
-  /** Where the star of a right answer rises, unless a watcher gives it. By default that is at the tick. */
+  /** The spot where the star of a right answer rises, unless a watcher gives it. By default that is the tick. */
   star: Spot = { x: 876, y: 458 };
   /** Called when the child asks to hear the task again. */
   onRepeat = () => {};
   /** All watchers, also those that are gone by now. */
   private readonly cameToSee: Watcher[] = [];
-  /** What comes to the ground of this question with a right answer. */
+  /** The ground's wish, which comes true with a right answer. */
   private wish?: Wish;
 
   constructor(

@@ -10,7 +10,7 @@ import { covers, reachable } from './touch';
 export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly Spot[]> =
   { thing: Tapped; to?: undefined } | { thing: Dragged; to: To };
 
-/** Where a drag can end: on one of the places, or anywhere if the choice names none. */
+/** The end of a drag: one of the places, or any spot if the choice names none. */
 export type Goal<Place> = [Place] extends [never] ? Spot : Place;
 
 export const middle = (thing: Thing): Spot => {
@@ -28,7 +28,7 @@ export const pathOf = (to: NonNullable<Move['to']>): readonly Spot[] =>
  */
 export type Next = () => Thing | Move | undefined;
 
-/** What the child can do. The same thing can be in both `tap` and `drag`. */
+/** The touches that the child can make. The same thing can be in both `tap` and `drag`. */
 export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
   tap?: readonly Tap[];
   drag?: readonly Drag[];
@@ -44,7 +44,7 @@ export interface Choice<Tap = Thing, Drag = Thing, Place = Thing> {
 
 /** Work that the child can change and undo until it taps the tick. */
 export interface Work<Tap, Drag, Place> {
-  /** What can be touched now. The tick wakes when `isReady` is true. */
+  /** Returns what can be touched now. The tick wakes when `isReady` is true. */
   choice(): Choice<Tap, Drag, Place> & { isReady: boolean };
   /** Carries out a touch. The next touch is heard when this ends. */
   use?(move: Move<Tap, Drag, Goal<Place>>): unknown;

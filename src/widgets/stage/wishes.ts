@@ -1,5 +1,5 @@
-// What the grounds of grades 6 to 8 wish for. It is in sight beside the task from the start, and comes with the right answer: a
-// bulb lights up, a rocket flies near. That takes a second at most.
+// The wishes of the grounds of grades 6 to 8. They are in sight beside the task from the start, and come true with the right
+// answer: a bulb lights up, a rocket flies near. That takes a second at most.
 import type { FamilyName } from '../../app/pictures';
 import type { PictureName } from './surface';
 
