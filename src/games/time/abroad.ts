@@ -25,7 +25,7 @@ interface Question {
 }
 
 const MAP = { x: 210, y: 170, right: 400 };
-/** The rooster stands between the card and the clock, with a hand on each. */
+/** The rooster between the card and the clock, with a hand on each. */
 const ROOSTER = {
   x: 492,
   y: 438,
@@ -43,7 +43,7 @@ export const abroad: Activity<'time', Question> = {
       country,
       time: find(() => {
         const time = at(random.between(9, 18), 15 * random.between(0, 3));
-        // The clock stands at 12 o'clock at first.
+        // The clock shows 12 o'clock at first, so that must not be the answer.
         return later(time, WORLD[country].ahead) % at(12) ? time : undefined;
       }),
     })),
@@ -78,7 +78,7 @@ export const abroad: Activity<'time', Question> = {
   },
 };
 
-/** A flag with the country's name below. */
+/** Draws a country's flag with its name below. */
 function name(stage: Stage<'time'>, country: Country, x: number, y: number) {
   stage.picture(`flag-${country}`, x, y - 14, 64);
   stage.add(shrink(letters(stage.scene, x, y + 24, written(countries[country]), { size: 24 }), 130));

@@ -1,5 +1,5 @@
-// The clock: a short pink hand for the hours, a long blue one for the minutes. A child turns each by itself; when time
-// passes, the hands go together.
+// A clock with a short pink hand for the hours and a long blue one for the minutes. The child turns each hand by itself. When
+// time passes, the hands turn together.
 import * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
 import { Card } from '../../widgets/look/card';
@@ -11,12 +11,12 @@ import { HOURS, MINUTES } from './colours';
 import type { Halves } from './halves';
 import { HANDS, type Hands, handsAt, isAfterNoon, isRight, show, type Time, way } from './time';
 
-/** Places on the face, as shares of its radius. */
+/** Distances from the middle of the face, as fractions of its radius. */
 const RING = { middle: 0.9, width: 0.18 };
 const NUMBERS = 0.66;
 const DAY_HOURS = 0.46;
 const GRIPS: Hands = { hour: 0.44, minute: 0.9 };
-/** The small clocks beside the one to be set. */
+/** The radius in pixels below which a clock has thin hands: the clocks beside the one to be set. */
 const SMALL = 130;
 
 const onFace = (radius: number, degrees: number): Spot => {
@@ -30,7 +30,7 @@ export class Clock extends Phaser.GameObjects.Container {
   private readonly turned: Hands = { hour: 0, minute: 0 };
   private readonly hands: Record<keyof Hands, Phaser.GameObjects.Rectangle>;
   private readonly grips: Record<keyof Hands, Phaser.GameObjects.Arc>;
-  /** How far the long hand has gone since the full hour. */
+  /** The arc from the full hour to the long hand. */
   private readonly passed: Phaser.GameObjects.Arc;
   private readonly minutes: readonly Phaser.GameObjects.Text[];
   private readonly day: readonly Phaser.GameObjects.Text[];
@@ -50,10 +50,10 @@ export class Clock extends Phaser.GameObjects.Container {
     this.passed = scene.add.arc(0, 0, radius * RING.middle, -90, 0).setClosePath(false);
     this.passed.setStrokeStyle(radius * RING.width, 0x8fc1ee);
     this.minutes = this.numbers(RING.middle, 0.11, MINUTES.ink, hour => (hour % 12) * 5);
-    // The long hand ends among them.
+    // The tip of the long hand reaches these numbers, so they have an outline.
     for (const minute of this.minutes) minute.setStroke(css(PALETTE.paper), 6).setVisible(false);
     this.day = this.numbers(DAY_HOURS, 0.11, PALETTE.inkSoft, () => '');
-    // They stay readable when a hand lies below them.
+    // The outline keeps the numbers readable above a hand.
     const hours = this.numbers(NUMBERS, 0.21, HOURS.ink, hour => hour).map(hour =>
       hour.setStroke(css(PALETTE.paper), 8),
     );
@@ -82,7 +82,7 @@ export class Clock extends Phaser.GameObjects.Container {
     return this.scene.add.circle(0, 0, radius, fill).setStrokeStyle(5, rim);
   }
 
-  /** Something at each hour, from 1 to 12. */
+  /** Writes a text at each hour, from 1 to 12. */
   private numbers(share: number, size: number, color: number, text: (hour: number) => string | number) {
     return Array.from({ length: 12 }, (_, i) => {
       const { x, y } = onFace(this.radius * share, (i + 1) * 30);
@@ -90,7 +90,7 @@ export class Clock extends Phaser.GameObjects.Container {
     });
   }
 
-  /** An open place instead of a number. */
+  /** Replaces a number by an open place. */
   private open(number: Phaser.GameObjects.Text) {
     const { x, y, text } = number;
     number.destroy();
@@ -107,7 +107,7 @@ export class Clock extends Phaser.GameObjects.Container {
     return this.disc(24, fill, rim).setVisible(false).setName(`${name} hand`);
   }
 
-  /** Set bit by bit, the hands run on. */
+  /** The time in minutes since midnight. A tween of it lets the hands run. */
   get time() {
     return this.now;
   }
@@ -116,7 +116,7 @@ export class Clock extends Phaser.GameObjects.Container {
     this.turnTo(handsAt(time));
   }
 
-  /** In degrees from the 12. */
+  /** The angle of the short hand, in degrees from the 12. */
   get hour() {
     return this.turned.hour;
   }
@@ -131,7 +131,7 @@ export class Clock extends Phaser.GameObjects.Container {
   }
 
   private turnTo(hands: Partial<Hands>) {
-    // It may go while its hands still run.
+    // A tween can go on after the clock has been removed.
     if (!this.scene) return;
     Object.assign(this.turned, hands);
     for (const name of HANDS) {
@@ -144,7 +144,7 @@ export class Clock extends Phaser.GameObjects.Container {
     this.passed.setEndAngle(minutes - 90).setVisible(minutes > 0);
   }
 
-  /** Is heard as long as the question is there. */
+  /** Ticks every second until the question ends. */
   async ticks() {
     for (;;) {
       sound('tick');
@@ -152,18 +152,18 @@ export class Clock extends Phaser.GameObjects.Container {
     }
   }
 
-  /** The ring tells the minutes, for whoever needs it. */
+  /** Shows the minutes on the ring. */
   explain() {
     for (const minute of this.minutes) minute.setVisible(true);
   }
 
-  /** After noon the hours go on counting: 13 stands by the 1, and midnight is 0. */
+  /** Shows the minutes and the hours of the whole day. After noon 13 stands by the 1; midnight is 0. */
   explainDay(time: Time) {
     for (const [i, hour] of this.day.entries()) hour.setText(String(((i + 1) % 12) + (isAfterNoon(time) ? 12 : 0)));
     this.explain();
   }
 
-  /** The child turns the hands, and chooses the half of the day where that is asked too. */
+  /** Lets the child turn the hands until the tick, and choose AM or PM if `half` is given. */
   async set(time: Time, tick: Tick, half?: Halves): Promise<Answer> {
     const grips = HANDS.map(name => this.grips[name]);
     for (const grip of grips) grip.setVisible(true);
@@ -188,7 +188,7 @@ export class Clock extends Phaser.GameObjects.Container {
     return { right: !wrong.length, things: wrong };
   }
 
-  /** The hands go to where they stand at this time, on the shorter way. */
+  /** Turns the hands to a time, each on the shorter way. */
   async settle(time: Time | Hands) {
     const goal = typeof time === 'number' ? handsAt(time) : time;
     const [hour, minute] = HANDS.map(name => this.turned[name] + way(this.turned[name], goal[name]));
@@ -198,13 +198,13 @@ export class Clock extends Phaser.GameObjects.Container {
 
   private follow(grip: Thing, { x, y }: Spot) {
     const name = grip === this.grips.hour ? 'hour' : 'minute';
-    // A finger is no more exact than this.
+    // Tenths of a degree are exact enough for a finger.
     const angle = Math.round((Math.atan2(x, -y) * 1800) / Math.PI) / 10;
     this.turnTo({ [name]: (angle + 360) % 360 });
     this.isTouched = true;
   }
 
-  /** Turns a hand that is wrong, the short one first. */
+  /** Returns the move that corrects a wrong hand, the short one first. */
   private nextTurn(time: Time): Move | undefined {
     const name = HANDS.find(hand => !isRight(hand, this.turned, time));
     if (!name) return undefined;

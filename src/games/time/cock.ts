@@ -1,4 +1,4 @@
-// The cock that sleeps beside the alarm clock. When the time is right, the clock rings, and it crows.
+// The rooster that sleeps beside the alarm clock. When the time is right, the clock rings and the rooster crows.
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -10,7 +10,7 @@ export class Cock {
   private readonly asleep: Thing;
   private readonly awake: Thing;
 
-  /** Its feet stand at this spot. */
+  /** (x, y) is the spot of its feet. */
   constructor(
     private readonly stage: Stage<'time'>,
     { x, y }: Spot,

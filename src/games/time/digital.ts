@@ -1,4 +1,4 @@
-// Twelve hours and twenty-four: the same time on a clock with hands and on one with digits.
+// The same time on a clock with hands and on a digital clock with 24 hours.
 
 import { TaskCard } from '../../widgets/look/task';
 import { sound } from '../../widgets/stage/sounds';
@@ -13,7 +13,7 @@ import { badge, Halves } from './halves';
 import { digitsOf, type Hands, isNear, type Time, timeOf } from './time';
 import { anyTime, start } from './times';
 
-/** From the hands to the digits, whose hours count on after noon. */
+/** The child reads the hands and sets the digits. After noon the hours go on with 13. */
 export const toDigits: Activity<'time', { time: Time }> = {
   family: 'time',
   questions: (random, rounds) => different(rounds, () => ({ time: anyTime(random) })),
@@ -46,6 +46,7 @@ export const toDigits: Activity<'time', { time: Time }> = {
   },
 };
 
+/** The child reads the digits, turns the hands and chooses AM or PM. */
 export const toHands: Activity<'time', { time: Time; from: Hands }> = {
   family: 'time',
   questions: (random, rounds) =>

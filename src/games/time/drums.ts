@@ -9,10 +9,10 @@ import { HOURS, MINUTES } from './colours';
 import { Roll } from './roll';
 
 const DRUM = { width: 82, height: 190 };
-/** Where the drums stand, by their widths. */
+/** The middles of the drums, as multiples of their width. */
 const PLACES = [-1.72, -0.66, 0.66, 1.72];
 const PITCH = 58;
-/** Far enough for one digit, not for two. */
+/** How far the hand pulls for one digit, in pixels: less than the way for two. */
 const PULL = 26;
 
 class Drum extends Phaser.GameObjects.Container {
@@ -35,7 +35,7 @@ class Drum extends Phaser.GameObjects.Container {
     this.show();
   }
 
-  /** It stays where it is while the finger pulls. */
+  /** Rolls with the finger. The drum itself stays in its place. */
   follow({ y }: Spot) {
     this.roll.pull(y - this.finger);
     this.finger = y;
@@ -83,7 +83,7 @@ export class Drums extends Phaser.GameObjects.Container {
       .setStrokeStyle(5, PALETTE.inkSoft);
     this.add([body, letters(scene, 0, -4, ':', { size: 66 }), ...this.drums]);
     stage.add(this);
-    // A finger that rests after a long pull still rolls.
+    // After a long pull the drum rolls on even when the finger rests.
     const turn = () => {
       for (const drum of this.drums) drum.turn();
     };
@@ -91,7 +91,10 @@ export class Drums extends Phaser.GameObjects.Container {
     this.once('destroy', () => scene.events.off('update', turn));
   }
 
-  /** The child sets these four digits. What counts as right, `isRight` says: just these as a rule. */
+  /**
+   * Lets the child set four digits until the tick. `isRight` decides whether they are right; by default they must be the wanted
+   * ones.
+   */
   async set(
     wanted: string,
     tick: Tick,
@@ -119,7 +122,7 @@ export class Drums extends Phaser.GameObjects.Container {
     return { right: isRight(digits), digits, things: [this] };
   }
 
-  /** One digit on, the shorter way round. */
+  /** Returns the pull that rolls a wrong drum one digit on, the shorter way round. */
   private nextPull(wanted: string): Move | undefined {
     const drum: Drum | undefined = this.drums.find(({ roll }, i) => roll.digit !== Number(wanted[i]));
     if (!drum) return undefined;

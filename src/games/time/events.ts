@@ -1,4 +1,4 @@
-// Four pictures of a story are hung into numbered places. Then the story happens once more, picture by picture.
+// Four pictures of a story: the child hangs them into numbered places. Then the story is told once more, picture by picture.
 import { PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
 import { sitOnTick } from '../../widgets/friends/onTick';
@@ -16,13 +16,13 @@ interface Told {
   mixed: readonly number[];
 }
 
-/** The owl sits on the tick, with one hand on the last picture, and dreams between the pictures and the places. */
+/** The owl on the tick: its wish between the pictures and the places, and its hands, one of them on the last picture. */
 const DREAM = { x: -88, y: -50, radius: 26 };
 const HANDS = [
   { x: 842, y: 254 },
   { x: 932, y: 372 },
 ];
-/** Milliseconds for each picture of the told story. */
+/** How long each picture of the told story takes, in milliseconds. */
 const SCENE = 1000;
 
 export const stories = (place: PictureName): Activity<'time', Told> => ({
@@ -46,7 +46,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
       return open;
     });
-    // The owl gets what the story is about.
+    // The owl wishes for what the story is about.
     const host = sitOnTick(stage, 'owl')
       .wish(stage.picture(`${story}-brings`, 0, 0), 'belly', DREAM)
       .holdOn(HANDS);

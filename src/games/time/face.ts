@@ -1,4 +1,4 @@
-// Clocks that are read beside the one that is set: with hands and their half of the day, or with digits.
+// The clocks that a child reads beside the one that it sets: with hands and AM or PM, or with digits.
 import * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { Line } from '../../widgets/look/writing';
@@ -8,9 +8,10 @@ import { inDigits } from './colours';
 import { badge, halfOf } from './halves';
 import { digitsOf, later, type Time } from './time';
 
-export type Kind = 'hands' | 'digits';
+/** How a clock shows the time. */
+export type ClockKind = 'hands' | 'digits';
 
-/** Set bit by bit, its time runs on. */
+/** A clock whose time can be tweened. */
 type Face = Thing & { time: Time };
 
 class DigitalFace extends Phaser.GameObjects.Container {
@@ -21,7 +22,7 @@ class DigitalFace extends Phaser.GameObjects.Container {
     super(stage.scene, x, y);
     const { scene } = stage;
     const body = scene.add.rectangle(0, 0, 210, 118, PALETTE.paper).setRounded(24).setStrokeStyle(5, PALETTE.inkSoft);
-    // Wide digits make room for all others.
+    // The line is laid out for wide digits, so that all others fit.
     const line = new Line(scene, { x: 0, y: 0 }, [inDigits(stage, 0, 24, 66)]);
     this.digits = line.texts;
     this.add([body, line]).setSize(210, 118);
@@ -43,7 +44,7 @@ class DigitalFace extends Phaser.GameObjects.Container {
 }
 
 class HandsFace extends Clock {
-  /** Says AM or PM. */
+  /** The label with AM or PM. */
   private readonly half: Phaser.GameObjects.Text;
 
   constructor(stage: Stage, spot: Spot, radius: number, time: Time) {
@@ -58,19 +59,19 @@ class HandsFace extends Clock {
   }
   override set time(time: Time) {
     super.time = time;
-    // A clock has its first time before its label, and may go while it runs.
+    // The first time is set before there is a label, and a tween can go on after the clock has been removed.
     if (this.scene) this.half?.setText(halfOf(later(time, 0)));
   }
 }
 
-export const face = (stage: Stage, kind: Kind, spot: Spot, radius: number, time: Time): Face =>
+export const face = (stage: Stage, kind: ClockKind, spot: Spot, radius: number, time: Time): Face =>
   kind === 'digits' ? new DigitalFace(stage, spot, time) : new HandsFace(stage, spot, radius, time);
 
-/** So many minutes pass on it, or come back. */
+/** Lets minutes pass on a clock, or run back. */
 export const run = (stage: Stage, face: Face, minutes: number, ms = 1800) =>
   stage.tween(face, { time: face.time + minutes }, ms);
 
-/** The time passes on it, and then it shows again what was given: the whole sum can be read. */
+/** Lets minutes pass on a clock, then shows the first time again, so that the child can read the whole sum. */
 export async function runThrough(stage: Stage, face: Face, minutes: number) {
   await run(stage, face, minutes);
   await stage.pause(500);

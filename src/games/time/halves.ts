@@ -1,4 +1,4 @@
-// The half of the day beside a clock face, which tells no morning from an evening: AM or PM.
+// AM or PM beside a clock with hands, which does not tell morning from evening.
 
 import { PALETTE } from '../../colours';
 import type { Spot } from '../../maths/plane';
@@ -22,7 +22,7 @@ export class Halves {
     );
   }
 
-  /** What was tried rests. */
+  /** The cards that have not been tried yet. */
   get open() {
     return untried(this.cards);
   }
@@ -49,13 +49,13 @@ export class Halves {
     return this.chosen === this.right ? undefined : this.right;
   }
 
-  /** The right one is marked. */
+  /** Marks the right card. */
   settle() {
     this.right.mood = 'right';
   }
 }
 
-/** Says the half of the day below a clock that is read. */
+/** Writes AM or PM below a clock that is read. */
 export function badge(on: Surface, { x, y }: Spot, time: Time, size = 30) {
   const label = on.part(x, y);
   label.rect(0, 0, size * 2.7, size * 1.5, PALETTE.sun, size * 0.75).setStrokeStyle(3, PALETTE.sunDark);

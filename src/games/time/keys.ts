@@ -10,6 +10,6 @@ export const keys = keysOf({
     'number-key': 'showNumbers',
     tick: 'tickMark',
   },
-  // These have no prefix.
+  // These packs have keys without a prefix.
   '': { shelf: 'numbg', tick: 'rightBtn', erase: 'wrongBtn' },
 });

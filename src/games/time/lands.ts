@@ -1,4 +1,4 @@
-// The map of the world's clocks: coasts as rough as a child would cut them out of paper, in degrees to the east and north.
+// The map of the world's clocks: rough coasts, as if cut out of paper, in degrees east and north.
 import { C, type Drawing, drawing } from '../../../drawing/kit';
 import { MAP, onMap } from './world';
 

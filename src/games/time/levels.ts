@@ -4,10 +4,10 @@ import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** Stories, trains and boats take their time for joy. */
+/** Stories, trains and boats have their own pauses after a right answer. */
 const JOY = { right: 0, next: 0 };
 const ORDER = { tries: 'wrong', pause: JOY } as const;
-/** Long enough to read the right row. */
+/** The pause is long enough to read the right row. */
 const MISSED = { ...JOY, wrong: 2500 };
 
 const DATES = { right: 500, wrong: 10, next: 1000, end: 1000 };
@@ -29,10 +29,10 @@ export const levels = {
       const [read, set] = [reading('kitchen-wall'), setting('kitchen')];
       return inTurn(read, read, read, set, set, set);
     },
-    // Each try is a new one.
+    // Each try starts a new count.
     { pause: { wrong: 1000 }, tries: { answer: [0, 1], restarts: 'answer', keepsScene: true } },
   ),
-  // Six small games in one state, a question of each.
+  // Six small games in one state, with one question each.
   Time_MT5_1_G5level1: level(
     all =>
       all.numberedTurns(

@@ -1,4 +1,4 @@
-// Days of the week and months of the year: some are missing in their row, and the child brings them to their places.
+// Days of the week and months of the year: some are missing in a row, and the child brings them to their places.
 import { Slots } from '../../widgets/answers/slots';
 import type { Stage } from '../../widgets/stage/stage';
 import { type Names, written } from '../../words/names';
@@ -8,27 +8,27 @@ import { type Random, shuffle, some } from '../chance';
 import { type Ride, Train } from './train';
 
 const CALENDAR = { day: weekdays, month: months } as const;
-type Kind = keyof typeof CALENDAR;
+type CalendarKind = keyof typeof CALENDAR;
 
-/** All of them with some missing; one and the next two; one with its neighbours. */
+/** The kinds of rows: all names with some missing; one name and the next two; one name and its neighbours. */
 type Row = 'all' | 'next' | 'around';
 const GAPS = { next: [1, 2], around: [0, 2] } as const;
-/** Of the whole row so many are missing. */
+/** The number of missing names in a row of all. */
 const MISSING = { day: 3, month: 4 };
 
 interface Question {
   row: Row;
   names: readonly string[];
-  /** The places of the missing ones. */
+  /** The indices of the missing names. */
   gaps: readonly number[];
-  /** The missing names, and one too many beside short rows. */
+  /** The missing names. Short rows have one more that does not fit. */
   cards: readonly string[];
 }
 
-/** After the last comes the first again. */
+/** Returns three names in a row. After the last one comes the first again. */
 const threeFrom = (all: readonly string[], first: number) => [0, 1, 2].map(i => all[(first + i) % all.length]);
 
-function question(random: Random, kind: Kind, row: Row, first: number): Question {
+function question(random: Random, kind: CalendarKind, row: Row, first: number): Question {
   const all = Object.keys(CALENDAR[kind]);
   if (row === 'all') {
     const gaps = some(random, [...all.keys()], MISSING[kind]);
@@ -49,12 +49,12 @@ function question(random: Random, kind: Kind, row: Row, first: number): Question
   return { row, names, gaps, cards: shuffle(random, [...gaps.map(i => names[i]), other]) };
 }
 
-/** A question for each round; more rounds than rows stay with the last. */
-export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activity<'time', Question> => ({
+/** Asks one question a round. When there are more rounds than `rows`, the last of them comes again. */
+export const missing = (kind: CalendarKind, ride: Ride, ...rows: readonly Row[]): Activity<'time', Question> => ({
   family: 'time',
   questions(random, rounds, before) {
     const all = Object.keys(CALENDAR[kind]);
-    // Short rows that another level has asked for come last: days are few.
+    // Short rows that an earlier level has asked for come last. There are too few days to leave them out.
     const known = before.map(({ names }) => String(names));
     const isKnown = (first: number) => Number(known.includes(String(threeFrom(all, first))));
     const firsts = shuffle(random, [...all.keys()]).sort((one, other) => isKnown(one) - isKnown(other));
@@ -87,19 +87,19 @@ export const missing = (kind: Kind, ride: Ride, ...rows: readonly Row[]): Activi
       },
     });
     if (!right) return;
-    // Of a long row only those are said that were found.
+    // In a long row only the found names are said.
     const isSaid = (place: number) => row !== 'all' || gaps.includes(place);
     await train.leaves(wanted, place => (isSaid(place) ? say(stage, kind, names[place]) : undefined));
   },
 });
 
-function ask(stage: Stage<'time'>, kind: Kind, row: Row, middle: string) {
+function ask(stage: Stage<'time'>, kind: CalendarKind, row: Row, middle: string) {
   if (row !== 'around') stage.ask(kind === 'day' ? 'missingDays' : 'missingMonths');
   else if (kind === 'day') stage.ask('aroundDay', { day: middle as keyof typeof weekdays });
   else stage.ask('aroundMonth', { month: middle as keyof typeof months });
 }
 
-function say(stage: Stage<'time'>, kind: Kind, name: string) {
+function say(stage: Stage<'time'>, kind: CalendarKind, name: string) {
   if (kind === 'day') return stage.say('day', { day: name as keyof typeof weekdays });
   return stage.say('month', { month: name as keyof typeof months });
 }

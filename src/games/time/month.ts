@@ -1,4 +1,4 @@
-// A month as its sheet shows it. Days of the week count from Monday, 0, to Sunday, 6.
+// A month as its calendar sheet shows it. The days of the week count from 0 for Monday to 6 for Sunday.
 import { weekdays } from '../../words/time';
 
 export interface Month {
@@ -9,7 +9,7 @@ export interface Month {
 export type Weekday = keyof typeof weekdays;
 
 export const WEEK = Object.keys(weekdays) as Weekday[];
-/** A sheet has so many lines; few months need a sixth. */
+/** The number of lines on a sheet. Few months need a sixth. */
 export const LINES = 5;
 
 const day = ({ year, month }: Month, date: number) => new Date(Date.UTC(year, month, date));
@@ -18,10 +18,10 @@ export const lengthOf = ({ year, month }: Month) => day({ year, month: month + 1
 export const datesOf = (month: Month) => Array.from({ length: lengthOf(month) }, (_, i) => i + 1);
 
 export const columnOf = (month: Month, date: number) => (day(month, date).getUTCDay() + 6) % 7;
-/** The line on which a date stands, from 0. */
+/** Returns the line of a date, from 0. */
 export const lineOf = (month: Month, date: number) => Math.floor((date - 1 + columnOf(month, 1)) / 7);
 
-/** The dates below one day of the week. */
+/** Returns all dates of a day of the week. */
 export const datesOn = (month: Month, weekday: Weekday) =>
   datesOf(month).filter(date => columnOf(month, date) === WEEK.indexOf(weekday));
 

@@ -1,4 +1,4 @@
-// A fox paints for as long as the time passes. The picture grows with the minutes, and hangs framed in the end.
+// A fox that paints while time passes. The picture grows with the minutes, and gets a frame in the end.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
@@ -6,7 +6,7 @@ import { rejoice } from '../../widgets/stage/joy';
 import type { Rect } from '../../widgets/stage/screen';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
-/** The brush beside the fox, and how high it is when the fox paints. */
+/** The brush beside the fox: its distance from the feet, and its size, in pixels. */
 const BRUSH = { aside: 74, up: 66, size: 78 };
 
 export class Painter {
@@ -31,7 +31,7 @@ export class Painter {
     this.fox.holdOn([{ x: feet.x - BRUSH.aside, y: feet.y - 50 }, hand]);
   }
 
-  /** The share of the picture that is painted, from its left edge on. */
+  /** How much of the picture is painted, from its left edge on: 0 to 1. */
   get done() {
     return this.share;
   }
@@ -42,7 +42,7 @@ export class Painter {
     this.art.setCrop(0, (height - high) / 2, width * share, high);
   }
 
-  /** Paints the whole picture, and goes along it to `x`. */
+  /** Lets the fox paint the whole picture while it walks to `x`. */
   async paint(x: number, ms = 1800) {
     const { stage, fox, canvas } = this;
     await fox.wave(this.brush, BRUSH.size);

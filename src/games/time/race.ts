@@ -1,4 +1,5 @@
-// Runners on a podium and trains on their platforms, in the order of their times: from the first to the last, or from the last.
+// Runners on a podium and trains on their platforms: the child puts them in the order of their times, from the first or from the
+// last.
 import { PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
 import { Line } from '../../widgets/look/writing';
@@ -23,14 +24,14 @@ const RACES = {
   train: { ground: 'station', count: 4, pitch: 196, steps: 0, floor: 306 },
 } as const;
 type Who = keyof typeof RACES;
-/** A frame with somebody and a time. */
+/** The size of a frame with a runner or a train and its time, in pixels. */
 const CARD = 160;
 
 interface Race {
-  /** Growing. */
+  /** The times, earliest first. */
   times: readonly Time[];
   from: 'first' | 'last';
-  /** Where each lies at first. */
+  /** The first place of each card. */
   mixed: readonly number[];
 }
 
@@ -64,12 +65,12 @@ export const race = (who: Who): Activity<'time', Race> => ({
 
     const cards = all.map(({ card }) => card);
     const belong = places.map((place, rank) => [place, cards[rank]] as const);
-    // Whoever taps a card fills the places from the left.
+    // Cards that are tapped fill the places from the left.
     const slots = new Slots(stage, cards, new Map(from === 'first' ? belong : belong.reverse()));
     await stage.solve(() => slots.filled(), {
       async act({ right }) {
         if (!right) return;
-        // As far apart as their times.
+        // The pauses between them are in proportion to their times.
         await Promise.all(
           all.map(async ({ go }, rank) => {
             await stage.pause((times[rank] - times[0]) * 16);
@@ -81,14 +82,14 @@ export const race = (who: Who): Activity<'time', Race> => ({
   },
 });
 
-/** Trains go to the left, the others to the right. */
+/** Returns where a runner or a train enters. Trains go to the left. */
 const startsAt = (picture: string) => (picture.startsWith('train') ? 1020 : -60);
 
-/** Somebody in a frame, with a time to be read. In the end they come, and are larger than their frames. */
+/** Draws a runner or a train in a frame, with its time. `go` lets it arrive, larger than its frame. */
 function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time, x: number) {
   const part = stage.part(x, 446);
   part.rect(0, 0, CARD - 5, CARD - 5, PALETTE.paper, 20).setStrokeStyle(5, PALETTE.bar);
-  // All look where they go.
+  // All face the way they go.
   const one: Thing = part.picture(picture, 0, -22, 106).setFlipX(picture.startsWith('train'));
   part.add(new Line(stage.scene, { x: 0, y: 52 }, [inDigits(stage, time, 24, 38)], { size: 'senior' }));
   const card = part.box.setSize(CARD, CARD).setName(picture);

@@ -1,9 +1,9 @@
-// The pictures of what happens at its hour, for the packs.
+// The pictures of stories and habits.
 import { portraits } from '../../../drawing/friends';
 import { box, C, type Drawing, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
-import { HABITS, type HabitName, type Place, type Scene, STORIES, type Standing, type Story } from './stories';
+import { HABITS, type HabitName, type Scene, type ScenePlace, STORIES, type Standing, type Story } from './stories';
 
-/** The sky or the wall behind, and the floor. */
+/** The colours of the background and of the floor. */
 const PLACES = {
   dawn: ['#FFD2A6', '#9CCB7C'],
   day: ['#A6E3FF', C.meadow],
@@ -11,14 +11,14 @@ const PLACES = {
   night: ['#2C3B78', '#24304F'],
   room: ['#FFF1D6', C.wood],
   soil: ['#CFEEFF', '#B98252'],
-} as const satisfies Record<Place, readonly [string, string]>;
+} as const satisfies Record<ScenePlace, readonly [string, string]>;
 const SIZE = 156;
 
 /** The colour of all eggs in a story, and of the darker straw below them. */
 const EGG = '#f3ad61';
 const NEST = { [EGG]: '#A87237', '#00a6ed': EGG, '#26c9fc': '#FBCB95' };
 
-/** Drawn for these pictures, in a width of 100. */
+/** Pictures that are drawn for these scenes, 100 pixels wide. */
 const OWN: Readonly<Record<string, Drawing>> = {
   ...portraits,
   headboard: drawing(
@@ -67,12 +67,12 @@ type Card = `${Story}-${0 | 1 | 2 | 3}`;
 export const storyCards = Object.fromEntries(
   Object.entries(STORIES).flatMap(([story, { scenes }]) => scenes.map((scene, i) => [`${story}-${i}`, card(scene)])),
 ) as Record<Card, Drawing>;
-/** The gift that comes out of a story in the end. */
+/** The gift that a story brings in the end. */
 export const storyGifts = Object.fromEntries(
   Object.entries(STORIES).map(([story, { brings }]) => [`${story}-brings`, drawing(140, 140, pic(brings, 0, 0, 140))]),
 ) as Record<`${Story}-brings`, Drawing>;
 
-/** An open place for one of them: paper that hangs on a line by two pegs. */
+/** An open place for a story card: paper that hangs on a line by two pegs. */
 export const storyPlace = drawing(
   172,
   190,
@@ -81,11 +81,11 @@ export const storyPlace = drawing(
     [-52, 52].map(x => box(x, -76, 14, 38, 5, C.wood, C.woodDark, 3)).join(''),
 );
 
-/** Habits come near, so they are drawn larger. */
+/** The scale of habits. They are drawn larger, because they come near. */
 const LARGE = 1.6;
 const habit = (does: readonly Standing[]) =>
   drawing(SIZE * LARGE, SIZE * LARGE, `<g transform="scale(${LARGE})">${does.map(put).join('')}</g>`);
-/** The same friend laughs. Who sleeps goes on sleeping. */
+/** Returns the same friend laughing. A sleeping one goes on sleeping. */
 const glad = ([name, ...place]: Standing): Standing => [
   name.startsWith('friend-') && !name.endsWith('-asleep') ? `${name}-glad` : name,
   ...place,
@@ -97,7 +97,7 @@ export const habitPictures = Object.fromEntries(
   ]),
 ) as Record<HabitName | `${HabitName}-glad`, Drawing>;
 
-/** Friends who race on their boards. */
+/** Friends on skateboards, for the race. */
 const onBoard = (who: string) => drawing(140, 140, [put(['skateboard', 0, 30, 78]), put([who, 0, -17, 106])].join(''));
 export const runners = {
   'runner-0': onBoard('friend-rabbit-glad'),
@@ -105,7 +105,7 @@ export const runners = {
   'runner-2': onBoard('friend-bear-glad'),
 };
 
-/** How tall the street of a day is. */
+/** The height of the street of a day, in pixels. */
 const HIGH = 168;
 /** Draws a street from midnight to midnight, with a house for every second hour. Windows are lit where it is dark. */
 export const street = (hour: number) => {

@@ -1,13 +1,13 @@
-// The times that the clock games ask for, and where the hands stand at first.
+// The times that the clock games ask for, and the position of the hands at first.
 import type { Before } from '../activity';
 import { find, type Random, shuffle } from '../chance';
 import { at, HANDS, type Hands, handsAt, isRight, spread, type Time } from './time';
 
-/** Grade 3 knows the quarters: first the full hour and the half, then quarters past and to. */
+/** The minutes of each question in grade 3: first the full hour and the half, then the quarters. */
 const QUARTERS = [[0], [30], [15, 45], [45, 15], [30], [15, 45]];
 const HOURS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
-/** Times with different hours, from easy ones to harder ones. What was read is not to be set. */
+/** Draws times with different hours, from easy to hard ones. Times of earlier questions don't come again. */
 export const quarters = (random: Random, rounds: number, before: Before): Time[] =>
   find(() => {
     const hours = shuffle(random, HOURS);
@@ -15,14 +15,14 @@ export const quarters = (random: Random, rounds: number, before: Before): Time[]
     return before.some(({ time }) => times.includes(time as Time)) ? undefined : times;
   });
 
-/** Any five minutes of the day at which the hands can be told apart. */
+/** Draws a time of the day in steps of five minutes at which the hands can be told apart. */
 export const anyTime = (random: Random): Time =>
   find(() => {
     const time = 5 * random.between(0, 287);
     return spread(handsAt(time)) < 20 ? undefined : time;
   });
 
-/** The hands stand far from each other at first, and both are to be turned. */
+/** Draws a first position of the hands: far from each other, and both wrong. */
 export const start = (random: Random, time: Time): Hands =>
   find(() => {
     const hands = handsAt(at(random.between(0, 11), random.between(0, 59)));

@@ -1,4 +1,4 @@
-// Days and months travel in their order: in the wagons of a train, or on boats. An open one waits for its name.
+// Days and months travel in their order, in the wagons of a train or on boats. Wagons without a name wait for their card.
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
@@ -13,8 +13,8 @@ import { along, startsAtRight } from './rows';
 export type Ride = 'train' | 'boats';
 
 /**
- * By how many names travel: the floor of each row, the sizes of a wagon and of its sides with the name, and what it carries; and
- * what stands where on a name's card. Of a long row the wagons look like the cards, so that there is green between the rows.
+ * The layout by the number of names: the floor of each row, the sizes of a wagon and of its side with the name, the load, and the
+ * places of picture and name on a card. In long rows the load is beside the name, so that there is green between the rows.
  */
 const ROWS = {
   3: {
@@ -56,15 +56,15 @@ const ROWS = {
 } as const;
 const COATS = [0x2c9ce4, PALETTE.go, 0xf78f24, 0x9d6de6, 0x15a3a3, 0xe0655f, 0x5b7fd6];
 const UNDER = 22;
-/** The place of the chimney as a fraction of an engine's size, and the milliseconds for which a puff is seen. */
+/** The place of the chimney as a fraction of an engine's size, and how long a puff of smoke is seen, in milliseconds. */
 const CHIMNEY = { train: { x: -0.26, y: -0.4 }, boats: { x: 0.36, y: -0.3 } };
 const PUFF = 900;
-/** Milliseconds for a name that is said, at least, and for one that is not. */
+/** How long a name takes at least when it is said, and when it is not, in milliseconds. */
 const NAME = 700;
 const SILENCE = 60;
 /** The height of a passenger, and its distance from the middle of its wagon as a fraction of the width. */
 const ALONG = { aside: 0.22, size: 128 };
-/** Friends who wave to a long train stand where the cards lay, with their things beside them. */
+/** The friends who wave to a long train, where the cards were, with their things beside them. */
 const WAVING = { x: 410, pitch: 190, floor: 524, size: 126, load: 72, aside: { friend: 34, load: -50 } };
 /** The drivers, row by row. */
 const CREW = ['bear', 'panda', 'fox'] as const;
@@ -76,7 +76,7 @@ interface Traveller {
 
 interface Wagon extends Traveller {
   part: Surface<'time'>;
-  /** Pale as long as its name is missing. */
+  /** The pale place of a missing name. */
   open?: Thing;
   load?: Thing;
 }
@@ -122,7 +122,7 @@ export class Train {
       if (!isMissing) this.load(wagon);
       else {
         const middle = -UNDER - 6 - window.height / 2;
-        // Loads beside the name leave the top of a wagon free.
+        // Beside the name there is a load, so the place is only as high as the wagon's side.
         const high = layout.load.x ? side - 12 : window.height;
         wagon.open = part.rect(0, -UNDER - 6 - high / 2, window.width, high, PALETTE.paper, 12).setAlpha(0.6);
         this.gaps.push(stage.zone(x, part.box.y + middle, window.width, window.height).setName(`wagon ${i + 1}`));
@@ -131,7 +131,7 @@ export class Train {
     });
   }
 
-  /** A name stands on the side of its wagon, and what it brings on top or beside it. */
+  /** Writes the name on the side of a wagon, and puts its load on top or beside it. */
   private load(wagon: Wagon) {
     const { width, side, load, words: at } = this.layout;
     const { part, words, picture } = wagon;
@@ -147,7 +147,7 @@ export class Train {
     return { width: width - 18, height: height - UNDER - 12 };
   }
 
-  /** The cards of those that are missing wait in front. */
+  /** Lays the cards of the missing names in front. */
   wait(missing: readonly Traveller[]) {
     const { words, picture } = this.layout;
     const names = missing.map(({ words }) => words);
@@ -197,8 +197,8 @@ export class Train {
   }
 
   /**
-   * Each card becomes its load, and somebody comes along, or waves. The names hop one after another, each as long as `say`
-   * says it, if it does; then all leave.
+   * Turns each card into its load. In short rows friends get on, in long ones they wave. Then the wagons hop one after another
+   * while `say` says their names, and all leave.
    */
   async leaves(cards: readonly Thing[], say: (place: number) => Promise<void> | undefined) {
     const { stage, engines, wagons } = this;
@@ -221,7 +221,7 @@ export class Train {
       const said = say(i);
       if (said) this.puff();
       rejoice(stage, [wagon.part.box], 18);
-      // The first passenger still lands.
+      // The first passenger is still landing.
       if (passenger && i) rejoice(stage, [passenger], 30);
       await Promise.all([stage.pause(said ? NAME : SILENCE), said]);
     }

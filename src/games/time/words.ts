@@ -5,7 +5,7 @@ import { months, partsOfDay, weekdays } from '../../words/time';
 
 const HOURS = range(1, 12);
 
-/** In English the date of a day is said as its place: "the 22nd". */
+/** The English endings of dates, which are said as in "the 22nd". */
 const ENDINGS: Record<number, string> = { 1: 'st', 2: 'nd', 3: 'rd', 21: 'st', 22: 'nd', 23: 'rd', 31: 'st' };
 const DATES = range(8, 31);
 const inOrder = DATES.map(date => `${date}${ENDINGS[date] ?? 'th'}`).join('|');

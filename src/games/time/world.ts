@@ -1,17 +1,17 @@
-// Where some countries lie and how far their clocks are ahead of India's. None of them changes its clocks in summer.
+// The places of some countries, and how far their clocks are ahead of India's. None of them changes its clocks in summer.
 import type { countries } from '../../words/countries';
 
 export type Country = keyof typeof countries;
 
-interface Place {
-  /** Degrees to the east and to the north. */
+interface CountryPlace {
+  /** The place in degrees. */
   east: number;
   north: number;
-  /** In minutes. */
+  /** How far its clocks are ahead, in minutes. */
   ahead: number;
 }
 
-export const WORLD: Readonly<Record<Country, Place>> = {
+export const WORLD: Readonly<Record<Country, CountryPlace>> = {
   india: { east: 79, north: 22, ahead: 0 },
   japan: { east: 138, north: 36, ahead: 210 },
   thailand: { east: 101, north: 15, ahead: 90 },
@@ -24,13 +24,13 @@ export const WORLD: Readonly<Record<Country, Place>> = {
 /** The part of the world that the map shows, and its size on the screen. */
 export const MAP = { west: -20, east: 152, north: 58, south: -38, width: 390, height: 218 };
 
-/** From the middle of the map. */
-export const onMap = ({ east, north }: Pick<Place, 'east' | 'north'>) => ({
+/** Returns the spot of a place, from the middle of the map. */
+export const onMap = ({ east, north }: Pick<CountryPlace, 'east' | 'north'>) => ({
   x: MAP.width * ((east - MAP.west) / (MAP.east - MAP.west) - 0.5),
   y: MAP.height * ((MAP.north - north) / (MAP.north - MAP.south) - 0.5),
 });
 
-/** How far another clock is ahead, or behind, in the words of the world's clocks. */
+/** Returns how far another clock is ahead or behind, in words. */
 export function difference(minutes: number): string {
   if (!minutes) return '0 minutes';
   const sign = minutes > 0 ? '+' : '-';

@@ -1,4 +1,4 @@
-// A clock that is read beside the one that is set runs on with the answer.
+// A clock that is read shows the right half of the day when it runs on with the answer.
 import { afterEach, expect, test } from 'vitest';
 import { face } from '../../../src/games/time/face';
 import { at } from '../../../src/games/time/time';

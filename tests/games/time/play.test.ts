@@ -1,4 +1,4 @@
-// What a child may do with clock and calendar beside the right way.
+// What a child can do with clock and calendar besides answering right.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import type { Thing } from '../../../src/widgets/stage/thing';

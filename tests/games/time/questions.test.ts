@@ -1,4 +1,4 @@
-// What the time games ask, in hundreds of plays.
+// The questions of the time games, drawn in hundreds of runs.
 import { expect, test } from 'vitest';
 import { type Before, draw, inTurn } from '../../../src/games/activity';
 import {
@@ -109,7 +109,7 @@ test('hands begin far from each other and from the answer', () => {
     expect(spread(from)).toBeGreaterThanOrEqual(150);
     expect(show(from, goal)).toBe(false);
   }
-  // Here they begin at 12 o'clock.
+  // In these games the hands begin at 12 o'clock.
   const there = drawnPlays(abroad)
     .flat()
     .map(({ country, time }) => later(time, WORLD[country].ahead));
@@ -122,7 +122,7 @@ test('what is asked for a part of the day cannot be argued about', () => {
   const all = drawnPlays(partOfDay).flat();
   const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(HABITS[habit].part) - parts.indexOf(part)));
   expect(new Set(apart)).toEqual(new Set([0, 2]));
-  // In Urdu the word for noon is good until three; what comes then has another name.
+  // In Urdu this word for the afternoon is right only until three.
   expect(written(partsOfDay.afternoon, 'Urdu')).toBe('دوپہر');
   for (const { part, time } of Object.values(HABITS)) if (part === 'afternoon') expect(time).toBeLessThan(at(15));
 });
