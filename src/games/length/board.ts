@@ -1,4 +1,4 @@
-// The board on which a thing is measured. It stands on two legs at the edge of the table, and somebody leans on its right end.
+// The board on which a thing is measured. It stands on two legs at the edge of the table, and a friend leans on its right end.
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
@@ -7,10 +7,10 @@ import type { Stage } from '../../widgets/stage/stage';
 
 const BOARD = { left: 30, right: 930 };
 const HOST = { x: 866, hands: 66 };
-/** The dream between the task and the head, in units of the drawing. */
+/** The wish between the task and the friend's head, in units of the friend's drawing. */
 const DREAM = { x: 0, y: -148, radius: 24 };
 
-/** The host wishes for what is measured: `dream` shows it. */
+/** Lays the board, with a friend who wishes for the measured thing: `dream` is its picture. */
 export function layBoard(
   stage: Stage<'length'>,
   top: number,

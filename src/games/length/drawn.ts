@@ -1,10 +1,10 @@
-// Drawings that the icon set lacks: things of two lengths or widths, and animals and buses that are as long as many feet.
+// Drawings that the icon set lacks: things in two lengths or widths, and long things to measure.
 
 import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, each, pic, shape, stroke } from '../../../drawing/kit';
 import { eye } from '../../../drawing/shared/creatures';
 
-/** A snake with so many waves, its head on the right. */
+/** A snake with a number of waves, its head on the right. */
 export function snake(waves: number) {
   const left = -waves * 40;
   const body = `M${left - 30} 6${each(waves, i => `q20-${i ? 44 : 34} 40 0t40 0`)}q18-44 46-24`;
@@ -19,7 +19,7 @@ export function snake(waves: number) {
   );
 }
 
-/** A rope with a knot at each end, where it frays. */
+/** A rope with a frayed knot at each end. */
 export function rope(waves: number) {
   const left = -waves * 40;
   const line = `M${left} 0${each(waves, () => 'q20-30 40 0t40 0')}`;
@@ -35,7 +35,7 @@ export function rope(waves: number) {
   );
 }
 
-/** A river that comes from far away. */
+/** A river that gets broader towards the front. */
 export const river = (width: number) => {
   const bank = (w: number, fill: string) =>
     shape(`M${-w * 0.3} -130Q${-w * 0.7} -20 ${-w / 2} 130H${w / 2}Q${w * 0.1} -10 ${w * 0.3} -130Z`, fill);
@@ -49,7 +49,7 @@ export const river = (width: number) => {
   );
 };
 
-/** A tyre as one sees it from behind. */
+/** A tyre, seen from behind. */
 export const tyre = (width: number) =>
   box(0, 0, width, 240, 34, '#3A3F4C') +
   each(7, i => {
@@ -57,7 +57,7 @@ export const tyre = (width: number) =>
     return stroke(`M${-width / 2 + 16} ${y + 9}L0 ${y - 7}L${width / 2 - 16} ${y + 9}`, '#7D8596', 8);
   });
 
-/** Its sleeves end at the elbow or at the hand. */
+/** A shirt whose sleeves end at the elbow or at the hand. */
 export const shirt = (sleeve: 'short' | 'long') => {
   const [x, y] = sleeve === 'long' ? [134, 116] : [108, 2];
   const arm = (side: 1 | -1) =>
@@ -83,7 +83,7 @@ export const gate =
 
 export const table =
   [-104, 104].map(x => box(x, 34, 20, 128, 6, C.woodDark)).join('') + box(0, -34, 260, 28, 10, C.wood);
-/** It hangs on the wall, and something stands on it. */
+/** A shelf on the wall. */
 export const board = [-60, 60].map(x => box(x, 14, 12, 30, 4, C.woodDark)).join('') + box(0, 0, 190, 16, 6, C.wood);
 export const desk =
   box(-98, 30, 66, 120, 8, '#8FB7DB') +
@@ -137,7 +137,7 @@ export const chunk =
   crust('M-84-72H84V74H-84Z', [-34, 38]) +
   both(side => `<ellipse cx="${side * 84}" cy="1" rx="15" ry="72" fill="#FFE9C4" stroke="#D98A3A" stroke-width="6"/>`);
 
-/** Seen from the side: somebody can stand on it. */
+/** A skateboard, seen from the side. */
 export const skateboard =
   [-170, 170]
     .map(x => box(x, 8, 56, 26, 6, C.inkSoft) + disc(x, 30, 27, C.plus, C.plusDark, 6) + disc(x, 30, 8, C.paper))
@@ -149,7 +149,7 @@ export const skateboard =
 export const metre =
   box(0, 0, 200, 84, 12, C.sun, C.sunDark, 5) + each(9, i => box(-80 + 20 * i, -24, 5, i === 4 ? 34 : 22, 0, C.sunInk));
 
-/** A little door in the wall, and who lives behind it. */
+/** A little door in the wall, and the chick behind it. */
 export const cuckooDoor =
   box(0, 0, 150, 200, 40, C.woodDark) +
   box(0, 8, 118, 184, 28, '#3B2416') +
@@ -159,13 +159,13 @@ export const cuckooDoor =
   disc(86, -18, 14, '#3B2416');
 
 const sheet = box(0, 0, 170, 200, 6, C.paper, C.line, 4) + disc(0, -88, 8, C.plus);
-/** How an owl draws itself. */
+/** The self-portrait of an owl. */
 export const scribble =
   sheet +
   stroke('M-46-22Q-62 62 2 66Q62 60 44-24L50-58L22-42Q-2-50-24-42L-50-56Z', C.woodDark, 6) +
   stroke('M-22-12a14 15 0 1 1-1-1M36-14a15 14 0 1 1-1-1M-4 8L2 18L8 6', C.bar, 6) +
   stroke('M-20 66v14M16 66v13M-14 36q6 8 12 0M6 38q6 7 12-1', C.plus, 6);
-/** Written with a quill. */
+/** A letter written with a quill. */
 export const letter =
   sheet +
   each(4, i => stroke(`M-58 ${-48 + 28 * i}q8-14 16 0t16 0t16 0t16 0${i < 3 ? 't16 0t16 0t16 0' : ''}`, C.ink, 5)) +
@@ -178,7 +178,7 @@ const ladder = (x: number, foot: number, top: number) =>
   stroke(`M${x - 8} ${foot}V${top}M${x + 8} ${foot}V${top}`, C.lockedDark, 4) +
   each(Math.round((foot - top) / 12), i => stroke(`M${x - 8} ${foot - 8 - 12 * i}h16`, C.lockedDark, 4));
 
-/** What is asked for, without a word: the bright one of two. */
+/** The sign for what is asked, without words: two things, of which the right one is bright. */
 export function sign(asked: Sign) {
   const pick = (kind: Sign) => (kind === asked ? BRIGHT : PALE);
   switch (asked) {

@@ -1,4 +1,4 @@
-// Comparing by eye: which of two things is bigger, longer, wider or higher up? One tap is the answer; then they are compared.
+// Comparing by eye: the child taps the thing that is bigger, longer, wider or higher up. Then both are compared before its eyes.
 
 import { PALETTE } from '../../colours';
 import { hop, leap } from '../../widgets/amounts/crowd';
@@ -14,7 +14,10 @@ import { type Asked, isLeftGreater, PAIRS, SCENES, WORDS } from './pairs';
 
 type Pictured = Thing & { displayWidth: number; displayHeight: number };
 
-/** Of two questions one asks for the lesser one, either the first or the second: by turns the answer would change sides. */
+/**
+ * Draws questions in pairs. In each pair one asks for the greater thing and one for the lesser, in any order, so that the child
+ * cannot guess.
+ */
 function draw<Name extends string>(names: Name[], random: Random, rounds: number) {
   const drawn = some(random, names, rounds);
   const greater = drawn.flatMap(() => shuffle(random, [true, false]));
@@ -22,17 +25,21 @@ function draw<Name extends string>(names: Name[], random: Random, rounds: number
 }
 
 interface Comparison {
-  /** Who wishes for one of them. */
+  /** The friend who wishes for one of the things. */
   friend: Friend;
+  /** The greater or higher one first. */
   things: readonly Pictured[];
   asked: Asked;
   /** The right one. */
   wanted: Pictured;
-  /** Of the card. */
+  /** The place of the task card. */
   place?: 'over' | 'right';
 }
 
-/** The greater one comes first. The bright sign on the card says what is asked for, to those who cannot hear it as well. */
+/**
+ * Asks for one of two things, and compares them. The bright sign on the card also shows what is asked. Returns whether the answer
+ * was right.
+ */
 async function compare(stage: Stage<'length'>, { friend, things, asked, wanted, place }: Comparison) {
   const sticks = holdUp(stage, friend);
   const task = new TaskCard(stage, [stage.picture(`sign-${asked}`, 0, 0)], { place });
@@ -46,7 +53,7 @@ async function compare(stage: Stage<'length'>, { friend, things, asked, wanted, 
   return right;
 }
 
-/** The card is a banner: the friend below it holds up both sticks. */
+/** Lets the friend hold up the task card on two sticks, like a banner. Returns the sticks. */
 function holdUp(stage: Stage, friend: Friend) {
   const { centerX, top } = friend.ends;
   const hands = [-64, 64].map(aside => ({ x: centerX + aside, y: top + 34 }));
@@ -60,7 +67,7 @@ function holdUp(stage: Stage, friend: Friend) {
 
 const FLOOR = 470;
 
-/** The greater thing is for a bear, the lesser one for a mouse. */
+/** Returns the friend who waits: a bear for the greater thing, a mouse for the lesser one. */
 const waiting = (stage: Stage<'length'>, greater: boolean, at: Spot) =>
   new Friend(stage, greater ? 'bear' : 'mouse', at);
 
@@ -98,7 +105,7 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
     const lay = ([thing, x, y, size]: (typeof things)[number]) => stage.picture(`thing-${thing}`, x, y, size);
     for (const thing of behind) lay(thing);
     const floor = floorOf(stage);
-    // It would look out of its burrow behind the friend.
+    // The rabbit of this place would be half hidden behind the friend.
     stage.still();
     const friend = waiting(stage, kind === 'size' && greater, { x: 870, y: floor });
     const asked = WORDS[kind][greater ? 0 : 1];
@@ -106,18 +113,18 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
     const laid = things.map(lay);
     const wanted = laid[greater ? 0 : 1];
     if (!(await compare(stage, { friend, things: laid, asked, wanted, place: 'right' }))) return;
-    // To what stands on the floor nobody climbs.
+    // A thing on the floor needs no ladder.
     const isLow = floor - wanted.y - wanted.displayHeight / 2 < LADDER.rung;
     if (kind === 'size' || isLow) void join(stage, friend, wanted, floor);
     else void visit(stage, friend, wanted);
   },
 };
 
-/** In a challenge both take turns. */
+/** In a challenge both kinds of questions take turns. */
 const outside = larger('burrow');
 export const comparing = inTurn(position, outside, position, outside);
 
-/** The lesser one goes before the greater one, foot by foot: what stands out is the difference. */
+/** Moves the lesser thing in front of the greater one, on the same floor: what stands out is the difference. */
 async function cover(stage: Stage<'length'>, [greater, lesser]: readonly Pictured[]) {
   const { x, y } = lesser;
   stage.box.bringToTop(lesser);
@@ -127,25 +134,25 @@ async function cover(stage: Stage<'length'>, [greater, lesser]: readonly Picture
   await stage.tween(lesser, { x, y }, 300);
 }
 
-/** From its middle up to the top of its head, in parts of its height; and how far its middle is over what hides the rest. */
+/** Fractions of a friend's height: from its middle up to the top of its head, and from its middle down to what hides the rest. */
 const HEAD = 0.27;
 const LOOKS = 0.3;
 
-/** Who waited gets behind it, and looks over it as far as that is possible. */
+/** Lets the waiting friend stand behind the thing, and look over it if it is tall enough. */
 async function join(stage: Stage<'length'>, friend: Friend, { x, y, displayHeight, name }: Pictured, floor: number) {
   const scale = Math.min(1, (1.3 * displayHeight) / friend.height);
   const height = scale * friend.height;
-  // A giraffe's back is far below its head.
+  // A giraffe's back is far below its head, so the friend sits there.
   const back = y - (name === 'thing-giraffe' ? 0.12 : 0.5) * displayHeight;
   const top = Math.max(SCREEN.top + HEAD * height, back - LOOKS * height);
-  // In a river it swims.
+  // In a river the friend swims.
   const swims = name.includes('river');
   if (swims) stage.box.bringToTop(friend);
   await leap(stage, friend, { x, y: swims ? y : Math.min(top, floor - height / 2) }, { ms: 500, high: 30, scale });
   friend.cheer();
 }
 
-/** The mouse climbs up to it. */
+/** Lets the mouse climb up to the thing. */
 async function visit(stage: Stage<'length'>, mouse: Friend, { x, y, displayHeight }: Pictured) {
   stage.box.bringToTop(mouse);
   await mouse.come({ x, y: floorOf(stage) }, CLIMBS, 260);
@@ -156,12 +163,12 @@ async function visit(stage: Stage<'length'>, mouse: Friend, { x, y, displayHeigh
 
 const floorOf = ({ place }: Stage<'length'>) => (place === 'burrow' ? 500 : SCREEN.table);
 
-/** The height of a mouse that is on a ladder. */
+/** The height of the mouse on a ladder, in pixels. */
 const CLIMBS = 130;
-/** How far apart the rungs of a ladder are, and half of its width: the mouse holds on to both sides. */
+/** The distance between rungs, and half the width of a ladder, in pixels. The mouse holds on to both sides. */
 const LADDER = { rung: 24, half: 38 };
 
-/** From the floor a ladder grows up to each thing: the higher it is, the more rungs. */
+/** Draws a ladder from the floor up to each thing. The higher the thing, the more rungs. */
 async function measure(stage: Stage<'length'>, things: readonly Pictured[]) {
   const floor = floorOf(stage);
   const { rung, half } = LADDER;
@@ -175,7 +182,7 @@ async function measure(stage: Stage<'length'>, things: readonly Pictured[]) {
     ]) {
       pen.lineStyle(width, color);
       for (let up = rung / 2; up < high; up += rung) pen.lineBetween(-half, -up, half, -up);
-      // What stands on the floor needs none.
+      // A thing on the floor needs no ladder.
       if (high > rung / 2) for (const side of [-half, half]) pen.lineBetween(side, 0, side, -high);
     }
     ladder.box.scaleY = 0;

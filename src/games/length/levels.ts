@@ -18,7 +18,7 @@ export const levels = {
     pause: { right: 2400, wrong: 1500, next: 0 },
     replayAfter: 3500,
   }),
-  // The units are all the help that there is.
+  // There are no wands: the units are all the help.
   length_MLG_2_1level1: level(all => all.units('farm'), {
     rounds: 9,
     wands: 'none',

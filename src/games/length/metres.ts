@@ -1,4 +1,4 @@
-// Long things are measured with metres, laid one after the other. Before that the child hears how long a metre is.
+// Measuring long things with metres, laid one after the other. Before that the child hears how long a metre is.
 import { PALETTE } from '../../colours';
 import { countUp } from '../../widgets/amounts/countUp';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -13,17 +13,18 @@ import { layBoard } from './board';
 import { notes } from './notes';
 import { board, riderOn, seatsOn } from './riders';
 
+/** The lengths of the things, in metres. */
 const METRES = { table: 1, desk: 1, car: 4, crocodile: 5 } as const;
 type Long = keyof typeof METRES;
-/** Pixels for a metre: what is one metre long is drawn larger. */
+/** Pixels for a metre, by the length of the thing. Shorter things are drawn larger. */
 const PITCH = { 1: 340, 4: 88, 5: 144 };
 
 const FLOOR = 318;
 const ROW = 390;
-/** Milliseconds before the note, while the child sees its answer, and again while the note is read. */
+/** How long the child sees its answer before the note, and then the note, in milliseconds. */
 const READ = 2000;
 
-/** Explains the new unit between two questions. */
+/** Explains the metre between two questions. */
 export async function noteBetween(stage: Stage<'length'>) {
   await stage.pause(READ);
   stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
@@ -53,12 +54,12 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
     const picture = stage.picture(name, 380, 0);
     picture.setScale((long * pitch) / picture.width).setY(FLOOR - picture.displayHeight / 2);
     const task = new TaskCard(stage, [BOX, 'm'], { place: 'right' });
-    // A note is written over a table, so the owl sits below that.
+    // The note is on the screen while a thing of one metre is measured, so the owl sits below it.
     const seats = long === 1 ? [{ x: 380, y: FLOOR }] : seatsOn(thing, picture, spots);
     owl.party = { ...seats[long - 1], size: riderOn(pitch), star: stage.star };
 
     if (long === 1) {
-      // The metre lies there already, with its meaning written above.
+      // The metre is there already, with a note above it.
       stage.picture('unit-metre', spots[0].x, ROW).setDisplaySize(pitch, 64);
       stage.card(380, 84, written(notes.metre), { width: 720, height: 48, size: 26 });
     } else await layMetres(stage, spots, pitch - 6);
@@ -90,7 +91,7 @@ async function layMetres(stage: Stage<'length'>, spots: readonly Spot[], width: 
     const { to = next } = await stage.move(move, () => ({ thing: piece, to: next }));
     sound('snap');
     open.delete(to);
-    // The next one is there at once: a child may be quick.
+    // The next metre is there at once, for quick children.
     void stage.glide(piece.setDisplaySize(width, 60), to, 150);
   }
 }

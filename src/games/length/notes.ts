@@ -1,4 +1,4 @@
-// What is written on a card and said: how the units of length belong together.
+// The note on how metres and centimetres belong together. It is both written and said.
 import type { Names } from '../../words/names';
 
 // biome-ignore format: a table is read by its columns

@@ -1,4 +1,4 @@
-// Things are put in order of their length or height. They are drawn to scale, and become stairs for a bird.
+// Putting things in order of their length or height. They are drawn to scale, and become stairs for a bird.
 import { standInRow } from '../../widgets/amounts/crowd';
 import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/stage/joy';
@@ -18,6 +18,7 @@ interface Order {
   first: First;
 }
 
+/** Each thing is at least `near` times as large as the one before it, and at most `far` times as large as the smallest. */
 const RULE = { near: 1.25, far: 3 };
 /** Long things are put in order from the shortest on, tall things from the tallest on. */
 const SETS: readonly (readonly Name[])[][] = [apart(LONG, 4, RULE), apart(HIGH, 4, RULE)];
@@ -57,10 +58,12 @@ export const inOrder = (ground: PictureName): Activity<'length', Order> => ({
   },
 });
 
-/** The parrot's height, and the highest place of its middle: there its head is below the bar. */
+/** The parrot's height, and the highest y of its middle at which its head is below the bar, in pixels. */
 const PARROT = { size: 76, highest: 78 };
 
-/** A parrot hops from the smallest thing up to the largest, and each sounds: the owl has its music. */
+/**
+ * Lets a parrot hop from the smallest thing up to the largest. Each of them sounds, which is the music that the owl wished for.
+ */
 async function climb(stage: Stage<'length'>, row: readonly Thing[]) {
   const { size, highest } = PARROT;
   const top = ({ x, y, height, scaleY }: Thing) => ({

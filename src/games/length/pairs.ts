@@ -1,13 +1,13 @@
-// What is compared by eye: two things side by side, and scenes in which one thing is higher up or bigger than another.
+// The things that are compared by eye: two side by side, or in a scene where one is higher up or bigger than the other.
 import type { PictureName } from '../../widgets/stage/stage';
 
 type Picture = PictureName<'length'>;
 type Thing = Picture extends infer Name ? (Name extends `thing-${infer Thing}` ? Thing : never) : never;
-/** What the left one is, and what the right one is. */
+/** How two things differ. */
 type Kind = 'size' | 'length' | 'width' | 'sleeves';
 export type Asked = 'higher' | 'lower' | 'bigger' | 'smaller' | 'longer' | 'shorter' | 'wider' | 'narrower';
 
-/** Of each kind the word for the greater one, then for the lesser one. */
+/** The word for the greater thing, then for the lesser one. */
 export const WORDS = {
   size: ['bigger', 'smaller'],
   length: ['longer', 'shorter'],
@@ -18,12 +18,12 @@ export const WORDS = {
 
 /** A thing and the pixels of its longer side. */
 type Sized = readonly [Thing, number];
-interface Pair {
+interface ThingPair {
   kind: Kind;
   left: Sized;
   right: Sized;
 }
-const pair = (kind: Kind, left: Sized, right: Sized): Pair => ({ kind, left, right });
+const pair = (kind: Kind, left: Sized, right: Sized): ThingPair => ({ kind, left, right });
 
 export const PAIRS = {
   buildings: pair('size', ['office-building', 330], ['office-building', 160]),
@@ -50,15 +50,15 @@ export const PAIRS = {
 /** Whether the left thing is the greater one. */
 export const isLeftGreater = (name: keyof typeof PAIRS) => name !== 'breads' && name !== 'shirts';
 
-/** A thing by its middle. */
+/** A thing, the spot of its middle, and the pixels of its longer side. */
 type Placed = readonly [Thing, x: number, y: number, size: number];
 interface Scene {
-  /** That of the question for the greater one; the next is for the lesser one. */
+  /** The number in reports of the question for the greater thing. The question for the lesser one has the next number. */
   number: number;
   kind: 'height' | 'size';
   ground: PictureName;
   behind?: readonly Placed[];
-  /** They can be tapped; the greater or higher one comes first. */
+  /** The things that can be tapped, the greater or higher one first. */
   things: readonly [Placed, Placed];
 }
 const scenes = <Name extends string>(all: Record<Name, Scene>) => all;

@@ -1,13 +1,13 @@
-// Friends who fit on what was measured: for each unit there is a seat.
+// Friends who sit on a measured thing, one for each unit.
 
 import { arrive } from '../../widgets/friends/visits';
 import { SCREEN } from '../../widgets/stage/screen';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
-/** How large they are, where a unit is so wide. */
+/** Returns the height of a friend for units of this width, both in pixels. */
 export const riderOn = (pitch: number) => Math.min(150, 1.25 * pitch);
 
-/** How far down an uneven thing begins, from its left end to its right one, in parts of its height. */
+/** The upper edge of uneven things from left to right: distances from the top, as fractions of the height. */
 const HOLLOWS: Record<string, readonly number[]> = {
   crocodile: [0.55, 0.29, 0.17, 0.15, 0.11, 0.15, 0.09, 0.26, 0.26],
   guitar: [0.13, 0, 0.14, 0.08, 0.41, 0.41, 0.32],
@@ -32,6 +32,6 @@ export function seatsOn(name: string, thing: Thing, units: readonly Spot[]): Spo
   });
 }
 
-/** The others come for the other seats. */
+/** Lets friends land on the free seats. */
 export const board = (stage: Stage, seats: readonly Spot[], pitch: number) =>
   arrive(stage, seats, riderOn(pitch), { falls: true });

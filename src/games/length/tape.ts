@@ -15,20 +15,20 @@ import { metres, noteBetween } from './metres';
 import { LONG } from './things';
 import { USES, type Use } from './uses';
 
-/** Centimetres of things whose pictures lie already. All others stand upright. */
+/** The lengths of things whose pictures lie, in centimetres. All other pictures stand upright. */
 const LYING = { baguette: 60, skateboard: 75, guitar: 95, saw: 50, axe: 65, broom: 90 } as const;
 const SIZES = { ...LONG, ...LYING };
 type Name = keyof typeof SIZES;
 
-interface Scale {
-  /** Centimetres. */
+interface RulerScale {
+  /** The length of the ruler, in centimetres. */
   most: number;
-  /** Centimetres between two numbers, and between two lines. */
+  /** The centimetres between two numbers, and between two lines. */
   step: number;
   mark: number;
   measures: readonly Name[];
 }
-const scale = (most: number, step: number, mark: number, ...measures: Name[]): Scale => ({
+const scale = (most: number, step: number, mark: number, ...measures: Name[]): RulerScale => ({
   most,
   step,
   mark,
@@ -47,7 +47,7 @@ type Ruler = keyof typeof RULERS;
 const LEFT = 64;
 const WIDE = 704;
 const BODY = { y: 390, height: 84, margin: 26 };
-/** The thing lies on a board right above. */
+/** The y of the board on which the thing lies, right above the ruler. */
 const SHELF = BODY.y - BODY.height / 2 - 12;
 /** The x at which the thing is used in the end, and the place of the owl beside it. */
 const USED = 500;
@@ -58,7 +58,7 @@ const WINGS = [
   { x: 322, y: SHELF - 48 },
 ] as const;
 const NOTES = { x: 440, y: SHELF - 90, size: 110 };
-/** How large it is when it rides on the thing. */
+/** The height of the owl when it rides on the thing, in pixels. */
 const RIDES = 218;
 /** The y of the ruler while it waits on the front of the table. */
 const WAITS = 494;
@@ -75,7 +75,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     const { most, measures } = RULERS[ruler];
     const things = some(random, measures, rounds);
     things.sort((one, other) => SIZES[one] - SIZES[other]);
-    // Things that are longer than this ruler come next, in metres.
+    // Things that are longer than this ruler come next, so a note on the metre follows the last question.
     return things.map((thing, i) => (most === 100 && i === rounds - 1 ? { thing, note: true } : { thing }));
   },
 
@@ -115,7 +115,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
 const pictureOf = (thing: Name) =>
   thing in LYING ? (`lying-${thing as keyof typeof LYING}` as const) : (`thing-${thing as keyof typeof LONG}` as const);
 
-/** The thing lies over the place of the ruler, from zero on. */
+/** Lays the thing above the place of the ruler, from zero on. */
 function lie(stage: Stage<'length'>, thing: Name, right: number) {
   const isLying = thing in LYING;
   const picture = stage.picture(pictureOf(thing), (LEFT + right) / 2, 0);
@@ -137,14 +137,14 @@ function bring(stage: Stage, thing: Thing, { x, y, angle, size }: Use) {
   return stage.tween(thing, { x: USED + x, y: SHELF + y, angle, scale }, 500, 'Back.easeOut');
 }
 
-/** The owl plays it. */
+/** Lets the owl play the instrument. */
 async function makeMusic(stage: Stage<'length'>, owl: Friend, instrument: Thing, use: Use) {
   void popUp(stage, stage.picture(use.picture, NOTES.x, NOTES.y, NOTES.size));
   await bring(stage, instrument, use);
   owl.holdOn(WINGS);
 }
 
-/** Lets the owl jump with the thing, and land where that was measured. */
+/** Lets the owl jump with the thing, and land where it was measured. */
 async function ride(stage: Stage, things: readonly Thing[]) {
   await stage.pause(450);
   for (const high of [70, 36]) await Promise.all(things.map(thing => leap(stage, thing, thing, { ms: 480, high })));
@@ -165,12 +165,12 @@ function layRuler(stage: Stage, ruler: Ruler): Thing {
   return part.box;
 }
 
-/** Lines lead down to the ruler: before the first try they would show where it is to be read. */
+/** Draws lines from the ends of the thing down to the ruler. Before the first try they would show where to read it. */
 function markEnds(stage: Stage, right: number) {
   for (const x of [LEFT, right]) stage.rect(x, BODY.y - 62, 4, 90, PALETTE.plus);
 }
 
-/** The length lights up along the ruler. */
+/** Lets the length light up along the ruler. */
 async function measureOff(stage: Stage, right: number) {
   markEnds(stage, right);
   const bar = stage.rect(LEFT, BODY.y - 50, right - LEFT, 14, PALETTE.go, 7).setOrigin(0, 0.5);
@@ -178,7 +178,7 @@ async function measureOff(stage: Stage, right: number) {
   await stage.tween(bar, { scaleX: 1 }, 900);
 }
 
-/** First centimetres, then so many questions in metres. */
+/** Three questions in centimetres, then `count` questions in metres. */
 const thenMetres = (ruler: Ruler, count: number, ground: PictureName) => {
   const [first, then] = [tape(ruler, ground), metres(ground)];
   return inTurn(first, first, first, ...Array<typeof then>(count).fill(then));

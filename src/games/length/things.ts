@@ -1,6 +1,6 @@
-// Things of a child's world with their true lengths: what is compared and measured is drawn to scale from here.
+// The true lengths of things from a child's world. All that is compared and measured is drawn to scale from here.
 
-/** In centimetres, lying on a table. */
+/** The lengths of things that lie on a table, in centimetres. */
 export const LONG = {
   key: 6,
   'hot-pepper': 7,
@@ -17,7 +17,7 @@ export const LONG = {
   flute: 35,
 } as const;
 
-/** In centimetres, standing by themselves. */
+/** The heights of things that stand by themselves, in centimetres. */
 export const HIGH = {
   rabbit: 30,
   rooster: 45,

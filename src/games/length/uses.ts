@@ -1,13 +1,16 @@
-// What a thing that was measured is good for: where it goes then, in the picture that comes.
+// What measured things are good for: a picture that comes in the end, and where the thing goes in it.
 import type { PictureName } from '../../widgets/stage/stage';
 
-/** From the foot of the picture, to the thing's middle. Upright its angle is 0; what is drawn lying lies then. */
+/**
+ * A picture, and the place of the thing in it. (x, y) is the thing's middle, from the foot of the picture. At angle 0 the thing
+ * is as it was drawn.
+ */
 export interface Use {
   picture: PictureName<'length'>;
   x: number;
   y: number;
   angle: number;
-  /** Of its longer side. */
+  /** The pixels of the thing's longer side. */
   size: number;
 }
 const use = (picture: Use['picture'], x: number, y: number, angle: number, size: number): Use => ({
@@ -18,7 +21,7 @@ const use = (picture: Use['picture'], x: number, y: number, angle: number, size:
   size,
 });
 
-/** A skateboard and a broom are ridden where they lie. */
+/** The uses of all things but the skateboard and the broom, on which the owl rides. */
 export const USES: Partial<Record<string, Use>> = {
   key: use('use-door', 71, -104, 180, 92),
   crayon: use('use-drawing', 72, -146, -135, 170),

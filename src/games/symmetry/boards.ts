@@ -1,9 +1,9 @@
-// The grounds on which figures are drawn and folded. Their left part is empty, their right part lies behind the buttons.
+// The grounds on which figures are drawn and folded. Their left part is empty, and the buttons are on their right part.
 import { box, C, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
 import { meadow } from '../../../drawing/shared/above';
 import { fade, ground, rect } from '../../../drawing/shared/grounds';
 
-/** A box of chalks, which somebody holds beside the yard. */
+/** A box of chalks, which a friend holds beside the yard. */
 export const chalks = drawing(
   154,
   92,
@@ -24,7 +24,7 @@ const doodles =
   each(5, i => `<circle cx="734" cy="472" r="6" transform="rotate(${72 * i} 734 481)"/>`) +
   `<path d="M20 530H78Q88 528 87 512L81 503M87 512L95 504M26 529A18 18 0 1 1 62 522A11 11 0 1 1 41 514"/></g>`;
 
-/** Lines are chalk on a school yard. */
+/** A school yard, where lines are drawn with chalk. */
 const yard =
   rect(0, 0, 960, 540, '#465160') +
   each(84, i => disc(30 + (i % 12) * 62 + (i % 5) * 7, 76 + Math.floor(i / 12) * 70 + (i % 3) * 11, 2.5, '#5A6676')) +
@@ -32,7 +32,7 @@ const yard =
   rect(768, 0, 192, 540, '#4A9E58') +
   each(8, i => box(764, 34 + i * 70, 20, 66, 4, '#C3CEDA'));
 
-/** Dots are stars, and figures are among them. */
+/** A night sky, where dots are stars. */
 const sky =
   fade('#131B52', '#34328C') +
   `<g transform="rotate(-24 380 300)" fill="#8C8BE8"><ellipse cx="380" cy="300" rx="560" ry="96" opacity=".14"/><ellipse cx="380" cy="300" rx="520" ry="46" opacity=".16"/></g>` +
@@ -40,7 +40,7 @@ const sky =
   `<path d="M744 540Q748 258 840 252Q910 244 960 256V540Z" fill="#1F5A5E"/><path d="M744 540Q796 330 960 320V540Z" fill="#2A6F6C"/>` +
   pic('telescope', 822, 198, 130);
 
-/** Paper that is folded right can fly. */
+/** A runway for a paper plane. */
 const runway =
   meadow +
   rect(772, 0, 176, 540, '#5B6674') +

@@ -1,10 +1,10 @@
-// A crew that looks into the water and into the mirror.
+// The pirates who look into the water and into the mirror.
 
-/** They are drawn in a square of this side. */
+/** The side of the square in which they are drawn, in pixels. */
 export const SQUARE = 190;
 
 type Face = readonly [x: number, y: number, size: number];
-/** Where each has its face, and how large. */
+/** The place and the size of each pirate's face. */
 const faces = {
   boot: [-28, 2, 0.9],
   banana: [-18, 26, 0.7],

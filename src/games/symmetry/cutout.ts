@@ -1,4 +1,4 @@
-// A shape of paper that can be folded along any line.
+// A paper shape that can be folded along any line.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { between, direction } from '../../maths/plane';
@@ -18,8 +18,8 @@ const HEM = 0xfff0c2;
 
 function fill(pen: Phaser.GameObjects.Graphics, outline: Outline, color: number) {
   fillPath(pen.clear(), outline, color);
-  const heart = centroidOf(outline);
-  const hem = outline.map(corner => between(heart, corner, 0.86));
+  const centre = centroidOf(outline);
+  const hem = outline.map(corner => between(centre, corner, 0.86));
   drawPath(pen, [...hem, hem[0]], HEM, 5);
   drawPath(pen, [...outline, outline[0]], RIM, 6);
 }
@@ -43,7 +43,7 @@ export class Cutout {
     for (const [i, line] of lines.entries()) drawPath(this.lines, line, LINES[i % LINES.length], 7);
   }
 
-  /** One half turns over the line onto the other one, and back. */
+  /** Folds one half over the line onto the other half, and back. */
   async fold(line: Line) {
     const { stage, on, outline, pen } = this;
     const [from, to] = line;

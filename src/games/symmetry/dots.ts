@@ -1,12 +1,12 @@
-// Figures on a board of dots. A figure is the set of its steps from dot to dot, in whatever pieces a child draws it.
+// Figures on a board of dots. A figure is a set of steps from dot to dot, so it does not matter in which pieces a child draws it.
 
 /** A dot by column and row, counted from the board's middle. */
 export type Dot = readonly [column: number, row: number];
 export type Path = readonly Dot[];
-/** The mirror stands upright in the middle of the board, or lies level. */
+/** A mirror through the middle of the board, upright or level. */
 export type Mirror = 'upright' | 'level';
 
-/** From the middle to each side. */
+/** The number of columns and rows from the middle to each side. */
 const COLUMNS = 5;
 const ROWS = 3;
 /** All dots of the board. */
@@ -15,18 +15,18 @@ export const DOTS: Path = Array.from({ length: (2 * COLUMNS + 1) * (2 * ROWS + 1
   Math.floor(i / (2 * COLUMNS + 1)) - ROWS,
 ]);
 
-/** Dots by their places: "0,-3 2,1". */
+/** Reads dots from their places: "0,-3 2,1". */
 export const path = (dots: string): Path => dots.split(' ').map(dot => dot.split(',').map(Number) as unknown as Dot);
 
 export const isSame = ([column, row]: Dot, other: Dot) => column === other[0] && row === other[1];
 export const imageOf = ([column, row]: Dot, mirror: Mirror): Dot =>
   mirror === 'upright' ? [-column || 0, row] : [column, -row || 0];
 
-/** How many steps from dot to dot a straight line makes. */
+/** Returns the number of steps from dot to dot in a straight line. */
 const stepsIn = (columns: number, rows: number): number =>
   rows === 0 ? Math.abs(columns) : stepsIn(rows, columns % rows);
 
-/** The steps along a path, each by a name that is the same in both directions. */
+/** Returns the steps along a path. A step has the same name in both directions. */
 export function stepsOf(path: Path): string[] {
   return path.slice(1).flatMap((to, i) => {
     const from = path[i];
@@ -37,7 +37,7 @@ export function stepsOf(path: Path): string[] {
   });
 }
 
-/** The closed way round a figure of which one half, or one quarter, is given: from mirror to mirror. */
+/** Returns the closed path round a figure of which one half or one quarter is given, from mirror to mirror. */
 export function closed(path: Path, mirrors: readonly Mirror[]): Path {
   let way = path;
   for (const mirror of mirrors) {

@@ -1,28 +1,30 @@
-// The figures that a child completes on the dot board: each half or quarter runs from mirror to mirror.
+// The figures that a child completes on the dot board. The path of each half or quarter runs from mirror to mirror.
 import { PALETTE } from '../../colours';
 import { type Dot, type Path, path } from './dots';
 
-/** An area by its corners, or a disc of so many pixels. What lies on one side of a mirror is on the other one, too. */
-export type Part = readonly [color: number, dots: string, radius?: number];
+/**
+ * A coloured area by its corners, or a disc by its middle and its radius in pixels. The mirrors repeat it on their other side.
+ */
+export type ColourPart = readonly [color: number, dots: string, radius?: number];
 
 export interface Figure {
   path: Path;
   color: number;
-  /** Where its eyes open when it is whole, and how large. */
+  /** The place and the size of the eyes, which open when the figure is whole. */
   face: Dot;
   size: number;
-  /** What is seen on it then. */
-  parts: readonly Part[];
+  /** The coloured areas on the whole figure. */
+  parts: readonly ColourPart[];
 }
 
-/** These hover when they are whole; the others hop. */
+/** The figures that hover when they are whole. The others hop. */
 export const FLYING: readonly string[] = ['butterfly', 'spaceship', 'rocket', 'satellite', 'station', 'star'];
 
 const figure = (
   dots: string,
   color: number,
   [column, row, size = 1]: readonly [...Dot, size?: number],
-  ...parts: readonly Part[]
+  ...parts: readonly ColourPart[]
 ): Figure => ({
   path: path(dots),
   color,

@@ -1,4 +1,4 @@
-// Folding figures: everything follows from their corners. A line is known by two spots on it.
+// Folding figures: everything is calculated from their corners. A line is given by two spots on it.
 import { between, distance, type Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 
@@ -6,7 +6,7 @@ export type Line = readonly [Spot, Spot];
 
 const TINY = 1e-6;
 
-/** On which side of a line a spot lies: above 0 on one, below 0 on the other. */
+/** Returns on which side of a line a spot lies: positive on one, negative on the other. */
 const side = ([from, to]: Line, { x, y }: Spot) => (to.x - from.x) * (y - from.y) - (to.y - from.y) * (x - from.x);
 export const isOn = (line: Line, spot: Spot) => Math.abs(side(line, spot)) < TINY * (1 + distance(...line));
 const isSame = (one: Spot, other: Spot) => distance(one, other) < TINY * 100;
@@ -19,7 +19,7 @@ function mirrored(spot: Spot, line: Line): Spot {
 
 const edges = (outline: Outline): Line[] => outline.map((spot, i) => [spot, outline[(i + 1) % outline.length]]);
 
-/** Where a line meets an edge. */
+/** Returns the spot where a line meets an edge, if it does. */
 function meeting(line: Line, [from, to]: Line): Spot[] {
   const [one, other] = [side(line, from), side(line, to)];
   if (isOn(line, from)) return [from];
@@ -27,7 +27,7 @@ function meeting(line: Line, [from, to]: Line): Spot[] {
   return [between(from, to, one / (one - other))];
 }
 
-/** The part of a figure that lies on one side of a line. */
+/** Returns the part of a figure on one side of a line. */
 export const half = (outline: Outline, line: Line, on: 1 | -1): Outline =>
   edges(outline).flatMap(edge => {
     const [from] = edge;
@@ -35,7 +35,7 @@ export const half = (outline: Outline, line: Line, on: 1 | -1): Outline =>
     return [...(isInside ? [from] : []), ...meeting(line, edge).filter(spot => spot !== from)];
   });
 
-/** Does the figure fold onto itself along the line? */
+/** Returns whether the figure folds onto itself along the line. */
 export function foldsAlong(outline: Outline, line: Line): boolean {
   const all = edges(outline);
   const has = (from: Spot, to: Spot) =>
@@ -43,7 +43,7 @@ export function foldsAlong(outline: Outline, line: Line): boolean {
   return all.every(([from, to]) => has(mirrored(from, line), mirrored(to, line)));
 }
 
-/** The piece of a line that crosses a figure, from its first to its last meeting with the outline. */
+/** Returns the piece of a line that crosses a figure, from its first to its last meeting with the outline. */
 export function across(outline: Outline, line: Line): Line | undefined {
   const [from, to] = line;
   const along = ({ x, y }: Spot) => (x - from.x) * (to.x - from.x) + (y - from.y) * (to.y - from.y);
@@ -53,12 +53,12 @@ export function across(outline: Outline, line: Line): Line | undefined {
   return met.length > 1 ? [met[0], met.at(-1)!] : undefined;
 }
 
-/** Every line along which a figure folds onto itself, from edge to edge. */
+/** Returns all lines along which a figure folds onto itself, from edge to edge. */
 export function foldLines(outline: Outline): Line[] {
   const sum = outline.reduce((one, other) => ({ x: one.x + other.x, y: one.y + other.y }));
   const middle = { x: sum.x / outline.length, y: sum.y / outline.length };
   const found: Line[] = [];
-  // Such a line goes through the middle and meets the outline in a corner or halfway between two.
+  // Such a line goes through the middle, and meets the outline in a corner or halfway between two.
   for (const end of edges(outline).flatMap(([from, to]) => [from, between(from, to)])) {
     const line: Line = [middle, end];
     if (isSame(middle, end) || found.some(known => isOn(known, middle) && isOn(known, end))) continue;

@@ -1,4 +1,4 @@
-// Shapes to fold, on even dots, and the dots at which a child can begin a line.
+// Shapes to fold, and the dots where a child can begin a line.
 import { between, distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/stage/stage';
@@ -13,7 +13,7 @@ export interface Shape {
 const spot = ([x, y]: Dot): Spot => ({ x, y });
 const dot = ({ x, y }: Spot): Dot => [x, y];
 
-/** Dots stand along the outline at even steps, one of them halfway. */
+/** Returns a shape with dots at even steps along its outline. One dot is halfway along each side. */
 function polygon(corners: string | Path): Shape {
   const dots = typeof corners === 'string' ? path(corners) : corners;
   const along = dots.flatMap((from, i) => {
@@ -24,7 +24,7 @@ function polygon(corners: string | Path): Shape {
   return { corners: dots, dots: along };
 }
 
-/** Four round petals, whose edge runs along the dots. */
+/** The outline of a flower with four round petals. It runs along the dots. */
 const flower = Array.from({ length: 64 }, (_, i): Dot => {
   const turn = (i * 360) / 64;
   const off = (((turn % 90) - 45) * Math.PI) / 180;
@@ -61,7 +61,7 @@ export const SHAPES = {
 } satisfies Record<string, Shape>;
 export type ShapeName = keyof typeof SHAPES;
 
-/** The dots at which a child would draw a line. */
+/** Returns the dots between which a child draws a line. */
 export function dotsOn({ dots }: Shape, line: Line): Path {
   const on = dots.filter(dot => isOn(line, spot(dot)));
   const [from] = on;

@@ -1,4 +1,4 @@
-// The lock of a safe: how many steps, eight of which are a whole turn, lead the picture onto its shadow?
+// The lock of a safe: the child counts the steps that turn the picture onto its shadow. Eight steps are a whole turn.
 
 import { PALETTE } from '../../colours';
 import { wrap } from '../../maths/plane';
@@ -39,7 +39,7 @@ const MIDDLE = { x: 383, y: 254 };
 const RADIUS = 166;
 const DOOR = 378;
 
-/** A raccoon with a hand on the safe, who wants the gem in it. */
+/** The raccoon with a hand on the safe, who wishes for the gem in it. */
 const THIEF = {
   x: 658,
   y: 436,
@@ -80,7 +80,7 @@ export const turningSteps: Activity<'symmetry', Asked> = {
     const { typed } = await stage.solve(
       async () => {
         const given = await pad.typed(count);
-        // A child who has tried some steps may count those that are left.
+        // A child that has turned the picture some steps can also give the number of steps that are left.
         const rest = wrap(count * STEP - table.turned) / STEP;
         const isRest = rest > 0 && Number(given.typed[0]) === rest;
         return { ...given, right: given.right || isRest, isRest };
@@ -88,7 +88,7 @@ export const turningSteps: Activity<'symmetry', Asked> = {
       {
         async act({ typed, right, isRest }) {
           if (!isRest) await back();
-          // Step by step, so that they can be counted; more than a whole turn shows nothing new.
+          // The picture turns step by step, so that the steps can be counted. More than a whole turn would show nothing new.
           const steps = Math.min(STEPS, Number(typed[0]));
           for (let i = 1; i <= steps; i++) {
             sound('key');
@@ -105,7 +105,7 @@ export const turningSteps: Activity<'symmetry', Asked> = {
     );
     task.complete([stage.picture('turn-right', 0, 0, 64), Number(typed[0])]);
     table.fit();
-    // The safe is open, and what was in it is for whoever has dreamt of it.
+    // The safe opens, and the raccoon gets what it wished for.
     sound('chime');
     gem.setPosition(MIDDLE.x - thief.x, MIDDLE.y - thief.y);
     void thief.receive().then(() => thief.cheer());

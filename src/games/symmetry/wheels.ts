@@ -1,28 +1,28 @@
-// Pictures that turn round a pin. After which turns they look the same follows from their corners.
+// Pictures that turn round a pin. Their corners tell after which turns they look the same.
 import { direction, distance, ray } from '../../maths/plane';
 import { COATS, type Coat } from '../../widgets/fractions/piece';
 import type { Spot } from '../../widgets/stage/stage';
 
 const PIN = { x: 0, y: 0 };
-type Part = readonly Spot[];
+type WheelPart = readonly Spot[];
 
-const part = (corners: string): Part =>
+const part = (corners: string): WheelPart =>
   corners.split(' ').map(corner => {
     const [x, y] = corner.split(',').map(Number);
     return { x, y };
   });
 
-/** Parts round the pin, which is at 0, 0; they reach up to 100 from it. */
+/** The parts of a picture round the pin at (0, 0). They reach up to 100 from it. */
 export interface Wheel {
-  parts: readonly Part[];
+  parts: readonly WheelPart[];
   coat: (typeof COATS)[Coat];
 }
 
 const turned = (spot: Spot, degrees: number): Spot =>
   distance(spot, PIN) < 0.01 ? spot : ray(PIN, direction(PIN, spot) - degrees, distance(PIN, spot));
 
-/** One part, so many times round the pin. */
-const wheel = (times: number, corners: string | Part, coat: Coat): Wheel => ({
+/** Repeats one part a number of times round the pin. */
+const wheel = (times: number, corners: string | WheelPart, coat: Coat): Wheel => ({
   parts: Array.from({ length: times }, (_, i) =>
     (typeof corners === 'string' ? part(corners) : corners).map(spot => turned(spot, (i * 360) / times)),
   ),
@@ -35,17 +35,17 @@ export const looksSameAfter = ({ parts }: Wheel, degrees: number): boolean =>
     return parts.some(other => moved.every(spot => other.some(corner => distance(corner, spot) < 0.01)));
   });
 
-/** How often a picture looks the same in one whole turn. */
+/** Returns how often a picture looks the same in a whole turn. */
 export const timesSame = (picture: Wheel): number =>
   [8, 7, 6, 5, 4, 3, 2, 1].find(times => looksSameAfter(picture, 360 / times))!;
 
-/** A petal from the pin outwards. */
-const petal = (width: number): Part =>
+/** Returns a petal that points away from the pin. */
+const petal = (width: number): WheelPart =>
   Array.from({ length: 24 }, (_, i) => {
     const { x, y } = ray(PIN, i * 15 - 90, 1);
     return { x: x * width * (1 - y * 0.35), y: (y - 1) * 49 };
   });
-/** Narrow at the pin; its front is straighter than its back, so that no mirror fits. */
+/** A blade that is narrow at the pin. Its front is straighter than its back, so that it has no line of symmetry. */
 const BLADE = '0,0 -11,-34 -12,-86 -5,-96 8,-99 26,-92 33,-78 28,-46';
 
 export const WHEELS = {
@@ -63,7 +63,7 @@ export const WHEELS = {
   ramp: wheel(1, '-92,46 -46,-46 46,-46 92,46', 'blue'),
   tent: wheel(1, '-70,70 0,-90 70,70', 'red'),
   kite: wheel(1, '0,-94 56,-30 0,94 -56,-30', 'yellow'),
-  // Toys that turn: twice, three, four, five and six times the same.
+  // Toys that look the same two to six times in a turn.
   propeller: wheel(2, BLADE, 'blue'),
   hourglass: wheel(2, '0,0 58,-82 -58,-82', 'yellow'),
   bow: wheel(2, petal(40), 'pink'),
@@ -76,7 +76,7 @@ export const WHEELS = {
   daisy: wheel(5, petal(28), 'pink'),
   snowflake: wheel(6, petal(15), 'blue'),
   sun: wheel(6, '0,0 26,-46 0,-98 -26,-46', 'orange'),
-  // Things that look the same after a whole turn only.
+  // Things that look the same only after a whole turn.
   arrow: wheel(1, '0,-96 64,-24 26,-24 26,90 -26,90 -26,-24 -64,-24', 'blue'),
   heart: wheel(1, '0,-50 30,-82 68,-78 88,-42 76,0 0,88 -76,0 -88,-42 -68,-78 -30,-82', 'pink'),
   house: wheel(1, '0,-92 80,-22 56,-22 56,74 -56,74 -56,-22 -80,-22', 'red'),

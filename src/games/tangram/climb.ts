@@ -1,4 +1,4 @@
-// An animal at the foot of a figure, and its food at the far end. It cannot get there while the figure has holes.
+// An animal at the foot of a figure, and its food at the far end. The animal cannot get there while the figure has holes.
 import { textureOf } from '../../app/pictures';
 import { Friend } from '../../widgets/friends/friend';
 import { sound } from '../../widgets/stage/sounds';
@@ -8,7 +8,7 @@ import type { Table } from './table';
 
 const GUESTS = ['rabbit', 'bear', 'mouse'] as const;
 const FOOD = 62;
-/** How large the guest waits, how much smaller it climbs, and where it has its food in the end: there the pieces lay. */
+/** The guest: its place and height while it waits, its scale while it climbs, and its place in the end, where the pieces were. */
 const WAITS = { size: 200, x: 74, floor: 526 };
 const CLIMBS = 0.46;
 const NEAR = { x: 820, scale: 1.6, floor: 524 };
@@ -23,7 +23,7 @@ function wayOver(name: RegionName): Spot[] {
   return columns.slice(0, last + 1).map(({ x, y }) => ({ x: x + 0.5, y: y < 0 ? ground : y }));
 }
 
-/** The guest and its food are in sight at once; what comes back lets it hop over the figure and eat. */
+/** Shows a guest and its food. Returns a function that lets the guest hop over the figure and eat. */
 export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionName) {
   const way = wayOver(name).map(spot => table.on(spot));
   const guest = GUESTS[Object.keys(REGIONS).indexOf(name) % GUESTS.length];

@@ -1,4 +1,5 @@
-// The pieces are one thing now: it comes into the middle, opens its eyes, or somebody looks out of it; and friends come to see.
+// Brings a finished figure to life: it moves to the middle and opens its eyes, or friends look out of it. Other friends come to
+// see it.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import type { Friend } from '../../widgets/friends/friend';
@@ -9,40 +10,41 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 
-type Place = readonly [x: number, y: number];
+type GridPlace = readonly [x: number, y: number];
 type Crew = readonly (readonly [who: FriendName, x: number, y: number])[];
 
+/** How a figure comes to life. */
 export interface Life {
   joy: 'hop' | 'rise' | 'swim';
-  /** Between its eyes. */
-  face?: Place;
-  /** Round ones, by their middles. */
+  /** The spot between its eyes. */
+  face?: GridPlace;
+  /** Friends in round windows, by the middles of the windows. */
   windows?: Crew;
-  /** Who stands behind an edge. */
+  /** Friends who stand behind an edge. */
   deck?: Crew;
-  /** Where fire comes out of it. */
-  flames?: readonly Place[];
+  /** The spots where fire comes out of it. */
+  flames?: readonly GridPlace[];
 }
 
-/** In the end it is so large at most, and leaves the ground when it flies. */
+/** The largest size of a figure in the end, in pixels. */
 const MOST = { width: 520, height: 430 };
 const TOP = 64;
 const FLYING = 0.78;
 const FLOOR = 520;
 const VISITOR = 190;
 
-/** `on` tells where a place of its own lies on the stage. */
+/** Brings the figure to life. `on` converts a place on the figure to a spot on the stage. */
 export async function comeAlive(
   stage: Stage,
   pieces: readonly Thing[],
   { joy, face, windows = [], deck = [], flames = [] }: Life,
   { x, y, width, height }: Rect,
   on: (place: Spot) => Spot,
-  /** A friend who was there all along, at either side. */
+  /** A friend who was there from the start, at either side. */
   waiting?: Friend,
 ) {
   const figure = stage.part(x, y);
-  const at = ([across, down]: Place): Spot => {
+  const at = ([across, down]: GridPlace): Spot => {
     const spot = on({ x: across, y: down });
     return { x: spot.x - x, y: spot.y - y };
   };
@@ -58,7 +60,7 @@ export async function comeAlive(
 
   const { box } = figure;
   const most = deck.length ? 1 : 1.25;
-  // What drives or swims stays as low as it was.
+  // A figure that drives or swims stays as low as it was.
   const low = joy === 'swim' ? y + height / 2 : FLOOR;
   const high = Math.min(MOST.height, low - TOP);
   const scale = Math.min(most, MOST.width / width, high / height) * (joy === 'rise' ? FLYING : 1);
@@ -86,7 +88,7 @@ export async function comeAlive(
     }
 }
 
-/** Two large eyes and a laughing mouth. */
+/** Draws two large eyes and a laughing mouth. */
 function lookUp(on: Surface, { x, y }: Spot) {
   for (const side of [-24, 24]) {
     on.disc(x + side, y, 17, PALETTE.paper).setStrokeStyle(2, PALETTE.ink);
@@ -96,7 +98,7 @@ function lookUp(on: Surface, { x, y }: Spot) {
   on.add(on.scene.add.arc(x, y + 22, 15, 0, 180, false, 0x8c2340)).setStrokeStyle(2, PALETTE.paper);
 }
 
-/** It is lit when the figure rises. */
+/** Draws a flame that is hidden until the figure rises. */
 function burn(on: Surface, { x, y }: Spot): Phaser.GameObjects.Container {
   const flame = on.part(x, y - 6);
   for (const [wide, high, color] of [

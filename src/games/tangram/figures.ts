@@ -1,4 +1,4 @@
-// The figures that the seven pieces of the old puzzle make. Each is one way to lay them: name, quarter turns, place.
+// The figures that the seven pieces of the old puzzle make. Each is given by one way to lay them: piece, quarter turns, place.
 import type { Outline } from '../../maths/polygons';
 import type { PictureName } from '../../widgets/stage/surface';
 import type { Life } from './comeAlive';
@@ -12,7 +12,7 @@ const PIECES = {
   small: corners([1, 0], [2, 1], [0, 1]),
   square: corners([1, 0], [2, 1], [1, 2], [0, 1]),
   slant: corners([1, 0], [3, 0], [2, 1], [0, 1]),
-  /** The slanted piece, turned over. */
+  /** The slanted piece turned over. */
   slope: corners([0, 0], [2, 0], [3, 1], [1, 1]),
 };
 type Row = readonly [piece: keyof typeof PIECES, turn: number, x: number, y: number];
@@ -54,7 +54,7 @@ export const figureOf = (name: FigureName): Figure => FIGURES[name];
 
 export const piecesOf = (name: FigureName): Laid[] => lay(FIGURES[name].pieces as readonly Row[]);
 
-/** The square from which the pieces are cut, with the slanted one on either side. */
+/** The square from which the pieces are cut, with the slanted piece on either side. */
 // biome-ignore format: a piece a column
 const SQUARES: Record<'slant' | 'slope', readonly Row[]> = {
   slant: [['small', 2, 0, 0], ['large', 1, 0, 0], ['square', 0, 1, 0], ['medium', 2, 2, 0], ['small', 3, 2, 1], ['slant', 1, 3, 1], ['large', 0, 0, 2]],

@@ -1,15 +1,15 @@
-// How pieces fill a figure: where each may lie, what lies wrong, and which comes next. Nothing here draws.
+// How pieces fill a figure: where each can lie, which are wrong, and which one comes next. Nothing here draws.
 import type { Spot } from '../../maths/plane';
 import { centroidOf } from '../../maths/polygons';
 import { alike, type Bits, bitsOf, type Form, type Laid, meet, placeOf, turned, within } from './grid';
 
 /**
- * `own`: a piece turns by itself and goes to a free place of its kind. `inside`: it lies as it is, and only within the
- * figure. `free`: anywhere, and a tap turns it.
+ * Where a piece can lie. `own`: only on a free place of its kind; it turns by itself. `inside`: anywhere within the figure, but
+ * it cannot be turned. `free`: anywhere on the mat; a tap turns it.
  */
 export type Rule = 'own' | 'inside' | 'free';
 
-/** How a piece is turned now, and where it lies on the figure's grid, if it does. */
+/** A piece with its quarter turns. `at` is its place on the figure's grid, if it lies there. */
 export interface Tile {
   form: Form;
   turn: number;
@@ -26,7 +26,7 @@ export class Filling<Piece extends Tile> {
     private readonly places: readonly Laid[],
     private readonly rule: Rule,
     private readonly pieces: readonly Piece[],
-    /** The cells of the mat: beyond it nothing lies. */
+    /** The edges of the mat, in cells. No piece can lie beyond them. */
     private readonly mat: { left: number; right: number; top: number; bottom: number },
   ) {
     this.goal = bitsOf(...places);
@@ -59,12 +59,12 @@ export class Filling<Piece extends Tile> {
     return placeOf(laid).every(({ x, y }) => x >= left && x <= right && y >= top && y <= bottom);
   }
 
-  /** Where a piece may lie that was let go with its middle at a spot of the grid. */
+  /** Returns the place for a piece that was let go with its middle at a spot on the grid, if there is one. */
   placeFor(piece: Tile, middle: Spot): Laid | undefined {
     return this.rule === 'own' ? this.ownPlace(piece, middle) : this.nearest(piece, middle);
   }
 
-  /** The free place of its kind under the piece. */
+  /** Returns the free place of its kind under the piece. */
   private ownPlace({ form }: Tile, middle: Spot) {
     const [nearest] = this.places
       .filter(place => place.form.kind === form.kind && this.isFree(place) && away(place, middle) < 1.3)
@@ -72,20 +72,20 @@ export class Filling<Piece extends Tile> {
     return nearest;
   }
 
-  /** A free place on the grid close by; inside the figure, if there is one. */
+  /** Returns a free place on the grid close by, inside the figure if there is one. */
   private nearest({ form, turn }: Tile, middle: Spot) {
     const outline = turned(form, turn);
-    const heart = centroidOf(outline);
-    // What was let go over the mat's edge lies down beside it.
+    const centre = centroidOf(outline);
+    // A piece that is dropped over the edge of the mat lies down inside it.
     const { left, right, top, bottom } = this.mat;
     const x = onto(
-      middle.x - heart.x,
+      middle.x - centre.x,
       left,
       right,
       outline.map(corner => corner.x),
     );
     const y = onto(
-      middle.y - heart.y,
+      middle.y - centre.y,
       top,
       bottom,
       outline.map(corner => corner.y),
@@ -106,7 +106,7 @@ export class Filling<Piece extends Tile> {
     return this.laid.find(piece => !this.places.some(place => fills(piece, place)));
   }
 
-  /** The next open place with a piece for it, which may have to be turned first. */
+  /** The next open place with a piece for it. `fits` is false if the piece has to be turned first. */
   get next() {
     const place = this.places.find(place => !this.isTaken(place))!;
     const piece = this.pieces.find(({ form, at }) => !at && form.kind === place.form.kind)!;
@@ -115,14 +115,14 @@ export class Filling<Piece extends Tile> {
   }
 }
 
-/** The whole number next to a place, from which all corners stay between two edges. */
+/** Returns the whole number next to a place from which all corners stay between two edges. */
 const onto = (place: number, from: number, to: number, corners: readonly number[]) =>
   Math.max(Math.ceil(from - Math.min(...corners)), Math.min(Math.round(place), Math.floor(to - Math.max(...corners))));
 
-/** How many cells away from a spot a place has its middle. */
+/** Returns how far the middle of a place is from a spot, in cells. */
 function away(laid: Laid, { x, y }: Spot) {
-  const heart = centroidOf(placeOf(laid));
-  return Math.hypot(x - heart.x, y - heart.y);
+  const centre = centroidOf(placeOf(laid));
+  return Math.hypot(x - centre.x, y - centre.y);
 }
 
 const fills = (piece: Laid, place: Laid) => piece.form.kind === place.form.kind && alike(bitsOf(piece), bitsOf(place));

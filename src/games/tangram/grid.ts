@@ -1,22 +1,22 @@
-// Pieces on a grid of squares. Both diagonals cut a square into four bits: so it can be told exactly what a piece covers, and
-// whichever way of filling a figure is right counts as right. Nothing here draws.
+// Pieces on a grid of squares. Both diagonals cut each square into four bits, which tell exactly what a piece covers. So every
+// way to fill a figure can be recognised as right. Nothing here draws.
 import type { Spot } from '../../maths/plane';
 import { boxOf, type Outline } from '../../maths/polygons';
 
-/** A piece as it was cut; its box begins at (0, 0). Pieces of one kind can stand for each other. */
+/** The shape of a piece, with its box at (0, 0). Pieces of the same kind can replace each other. */
 export interface Form {
   kind: string;
   outline: Outline;
 }
 
-/** One piece on the grid: quarters that it is turned, and the upper left corner of its box. */
+/** A piece on the grid: its quarter turns, and the upper left corner of its box. */
 export interface Laid {
   form: Form;
   turn: number;
   at: Spot;
 }
 
-/** A piece after some quarter turns, its box beginning at (0, 0) again. */
+/** Returns the outline of a piece after some quarter turns, with its box at (0, 0) again. */
 export function turned({ outline }: Form, turn: number): Outline {
   let now = outline;
   for (let i = 0; i < turn % 4; i++) {

@@ -1,4 +1,4 @@
-// A picture that lacks one shape: the child brings it to its place. In most of them a hand first carries a copy there.
+// A picture that lacks one shape: the child brings the shape to its place. In most pictures a hand first carries a copy there.
 import { boxOf, centroidOf } from '../../maths/polygons';
 import { Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
@@ -7,15 +7,15 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { comeAlive } from './comeAlive';
-import { type Part, SCENES, type Scene, type SceneName } from './scenes';
+import { SCENES, type Scene, type SceneName, type ScenePart } from './scenes';
 
 const MIDDLE: Spot = { x: 480, y: 254 };
-/** A mouse waits for the whole picture, away from the missing shape. */
+/** The mouse that waits for the whole picture, on the side without the missing shape. */
 const MOUSE = { left: 114, right: 846, floor: 520, size: 226 };
 
 export const missingShape: Activity<'tangram', SceneName> = {
   family: 'tangram',
-  /** A picture in which no hand shows the way comes last. */
+  /** Pictures in which no hand shows the way come last. */
   questions(random, rounds) {
     const isShown = (name: SceneName) => 'shown' in SCENES[name];
     const names = some(random, Object.keys(SCENES) as SceneName[], rounds);
@@ -26,7 +26,7 @@ export const missingShape: Activity<'tangram', SceneName> = {
     const scene: Scene = SCENES[name];
     const { ground, parts, missing, start, life } = scene;
     stage.ground(ground);
-    const lay = ({ outline, coat, grain }: Part) =>
+    const lay = ({ outline, coat, grain }: ScenePart) =>
       stage.add(new Piece(stage.scene, MIDDLE, outline, coat, undefined, grain));
     const place = lay({ outline: missing.outline, coat: 'gap' }).setName('its place');
     const drawn = parts.map(lay);
@@ -50,14 +50,14 @@ export const missingShape: Activity<'tangram', SceneName> = {
   },
 };
 
-/** A hand takes a pale copy to the place, by way of a spot below the picture. */
+/** Lets a hand take a pale copy to the place, by way of the spot `by` below the picture. */
 async function show(stage: Stage<'tangram'>, { missing, start }: Scene, by: Spot) {
-  const heart = centroidOf(missing.outline);
+  const centre = centroidOf(missing.outline);
   const copy = stage.add(new Piece(stage.scene, MIDDLE, missing.outline, missing.coat));
   copy.setPosition(start.x, start.y).setAlpha(0.6);
   const hand = stage.picture('hand', start.x, start.y).setOrigin(0.45, 0.08);
   await stage.pause(500);
-  for (const spot of [by, { x: MIDDLE.x + heart.x, y: MIDDLE.y + heart.y }]) {
+  for (const spot of [by, { x: MIDDLE.x + centre.x, y: MIDDLE.y + centre.y }]) {
     await Promise.all([copy, hand].map(thing => stage.tween(thing, { ...spot }, 1500, 'Linear')));
   }
   copy.destroy();

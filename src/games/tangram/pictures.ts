@@ -2,7 +2,7 @@
 import { box, C, disc, drawing, pictures as drawn, pic, stroke } from '../../../drawing/kit';
 
 const food = (name: string) => drawing(130, 130, pic(name, 0, 0, 128));
-/** The teeth have gone into its upper side. */
+/** A bite is missing from its upper side. */
 const bitten = (name: string) =>
   drawing(
     130,
@@ -30,7 +30,7 @@ export const pictures = drawn({
         .map(([x, y]) => pic('red-apple', x, y, 26))
         .join(''),
   ),
-  /** A tap turns a piece. */
+  /** A hand that shows that a tap turns a piece. */
   'tap-turns': drawing(
     76,
     76,

@@ -1,4 +1,4 @@
-// Pictures on a grid of nine by six cells, to be filled with rectangles and L shapes: a letter is a piece. Nothing here draws.
+// Regions on a grid of nine by six cells, to be filled with rectangles and L shapes: each letter is a piece. Nothing here draws.
 import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { bitsOf, type Form, type Laid, meet } from './grid';
@@ -107,7 +107,7 @@ const CELL: readonly Spot[] = [
 ];
 const isSame = (one: Spot, other: Spot) => one.x === other.x && one.y === other.y;
 
-/** Round the cells, clockwise: where two of them touch, their edges run against each other and fall away. */
+/** Returns the outline of some cells, clockwise. Where two cells touch, their edges run against each other and cancel out. */
 function outlineOf(cells: readonly Spot[]): Outline {
   const edges = cells.flatMap(cell => {
     const corners = CELL.map(({ x, y }) => ({ x: cell.x + x, y: cell.y + y }));
@@ -122,7 +122,7 @@ function outlineOf(cells: readonly Spot[]): Outline {
   });
 }
 
-/** Lays pieces side by side into a tray that is so many cells wide. */
+/** Lays pieces side by side into a tray with this number of columns. */
 export function pack(pieces: readonly Laid[], columns: number): Laid[] {
   const laid: Laid[] = [];
   for (const piece of [...pieces].sort((a, b) => bitsOf(b).size - bitsOf(a).size)) {

@@ -1,4 +1,4 @@
-// Pictures made of shapes, one of which is missing. Places are counted from the middle of the picture. Nothing here draws.
+// Pictures made of shapes, one of which is missing. Spots are measured from the middle of the picture. Nothing here draws.
 import type { Spot } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import { onCircle } from '../../maths/polygons';
@@ -10,13 +10,13 @@ import type { Life } from './comeAlive';
 const corners = (...places: [x: number, y: number][]): Outline => places.map(([x, y]) => ({ x, y }));
 const box = (x: number, y: number, w: number, h: number) =>
   corners([x - w / 2, y - h / 2], [x + w / 2, y - h / 2], [x + w / 2, y + h / 2], [x - w / 2, y + h / 2]);
-/** It stands on its base, or on its tip. */
+/** Returns the corners of a triangle that stands on its base. */
 const triangle = (x: number, y: number, w: number, h: number) =>
   corners([x, y - h / 2], [x + w / 2, y + h / 2], [x - w / 2, y + h / 2]);
 const round = (x: number, y: number, r: number): Outline =>
   Array.from({ length: 48 }, (_, i) => onCircle(i / 48, r)).map(spot => ({ x: spot.x + x, y: spot.y + y }));
 
-export interface Part {
+export interface ScenePart {
   outline: Outline;
   coat: Coat;
   grain?: Grain;
@@ -24,9 +24,9 @@ export interface Part {
 
 export interface Scene {
   ground: PictureName;
-  parts: readonly Part[];
-  missing: Part;
-  /** Where the missing shape lies, and by which spot a hand first carries a copy of it to its place. */
+  parts: readonly ScenePart[];
+  missing: ScenePart;
+  /** The spot where the missing shape lies, and the spot by which a hand first carries a copy of it to its place. */
   start: Spot;
   shown?: Spot;
   life: Life;

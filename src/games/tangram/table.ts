@@ -1,5 +1,5 @@
-// The table of a puzzle: a figure to fill on the left, its pieces on a tray at the right. The child drags them onto the grid,
-// takes them back, and in some puzzles turns them with a tap.
+// The table of a puzzle: a figure to fill on the left, its pieces on a tray at the right. The child drags the pieces onto the
+// grid, takes them back, and in some puzzles turns them with a tap.
 import * as Phaser from 'phaser';
 import { areaOf, boxOf, centroidOf, type Outline } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
@@ -13,21 +13,21 @@ import { type Laid, placeOf, turned } from './grid';
 
 const MAT = { x: 286, y: 296, width: 520, height: 448 };
 export const TRAY = byEdges({ left: 572 });
-/** Where the tick lies in the tray, the pieces lie above it. */
+/** The room for pieces in a tray with a tick. */
 const ABOVE_TICK = { ...TRAY, y: 232, height: 340 };
-/** What is dropped left of here lies on the mat. */
+/** Pieces that are dropped left of this x lie on the mat. */
 const EDGE = 566;
-/** So fast a tap turns a piece, in milliseconds: a quick finger taps again. */
+/** How long a piece takes to turn, in milliseconds: a quick finger taps again. */
 const TURN = 80;
 const COATS: readonly Coat[] = ['blue', 'pink', 'green', 'yellow', 'violet', 'orange', 'red'];
 
 interface Puzzle {
-  /** One way to lay the pieces, and how they lie in the tray. */
+  /** One way to lay the pieces, and how they lie in the tray at first. */
   pieces: readonly Laid[];
   tray: readonly Laid[];
-  /** How large the figure's grid is, in cells; as large as the figure as a rule. */
+  /** The size of the figure's grid in cells; by default that of the figure. */
   grid?: { width: number; height: number };
-  /** At most so many pixels for a cell. */
+  /** The largest size of a cell, in pixels. */
   cell: number;
   rule: Rule;
   /** What the pieces are made of. */
@@ -64,7 +64,7 @@ export class Table {
     this.pile();
   }
 
-  /** From the grid to the stage. */
+  /** Converts a spot on the grid to the stage. */
   on({ x, y }: Spot): Spot {
     return { x: this.corner.x + x * this.unit, y: this.corner.y + y * this.unit };
   }
@@ -79,7 +79,7 @@ export class Table {
     return stage.add(new Piece(stage.scene, at, large, coat, undefined, this.puzzle.grain));
   }
 
-  /** Where the figure lies. */
+  /** The box of the figure on the stage. */
   get figure(): Rect {
     const { x, y, width, height } = boxOf(this.puzzle.pieces.flatMap(placeOf));
     return { ...this.on({ x, y }), width: width * this.unit, height: height * this.unit };
@@ -93,7 +93,7 @@ export class Table {
     const { room } = this;
     const { tray } = this.puzzle;
     const box = boxOf(tray.flatMap(placeOf));
-    // They do not touch, as far as there is room; what is turned there must not hide the others.
+    // The pieces lie apart if there is room, and more so if they can be turned, since they must not hide each other.
     const apart = this.puzzle.rule === 'free' ? 1.28 : 1.13;
     const step = Math.min(apart * this.unit, (room.width - 8) / box.width, (room.height - 20) / box.height);
     return tray.map(({ form, turn, at }, i) => {
@@ -121,12 +121,12 @@ export class Table {
     return this.filling.astray.map(({ thing }) => thing);
   }
 
-  /** Until the figure is full. */
+  /** Lets the child lay pieces until the figure is full. */
   async filled() {
     while (!this.isFull) await this.use(await this.stage.move(this.choice, () => this.next()));
   }
 
-  /** Until the child touches the tick, which it can when all pieces lie on the mat. */
+  /** Lets the child lay pieces until it taps the tick, which works once all pieces lie on the mat. */
   ticked(tick: Tick) {
     return this.stage.untilTick(tick, {
       choice: () => ({ ...this.choice, isReady: this.filling.laid.length === this.tiles.length }),
@@ -148,7 +148,7 @@ export class Table {
     this.pile();
   }
 
-  /** Pieces in the tray may overlap when they are turned: the smaller ones lie on top, so that each can be touched. */
+  /** Puts smaller pieces on top. Turned pieces may overlap in the tray, and each must be touchable. */
   private pile() {
     const size = ({ form }: Tile) => areaOf(form.outline);
     for (const { thing } of [...this.tiles].sort((a, b) => size(b) - size(a))) this.stage.box.bringToTop(thing);
@@ -162,27 +162,27 @@ export class Table {
     await this.drop(tile);
   }
 
-  /** Its place in the tray. A long piece that was turned would reach over the edge. */
+  /** Returns a piece's place in the tray, moved so that a long piece does not reach over the edge when it is turned. */
   private homeOf({ form, home }: Loose, turn: number): Spot {
     const { room, unit } = this;
     const outline = turned(form, turn);
-    const [box, heart] = [boxOf(outline), centroidOf(outline)];
+    const [box, centre] = [boxOf(outline), centroidOf(outline)];
     const inside = (axis: 'x' | 'y', size: 'width' | 'height') => {
       const spare = (room[size] - 8 - box[size] * unit) / 2;
-      const off = (box[axis] - heart[axis]) * unit;
+      const off = (box[axis] - centre[axis]) * unit;
       return Phaser.Math.Clamp(home[axis] + off, room[axis] - spare, room[axis] + spare) - off;
     };
     return { x: inside('x', 'width'), y: inside('y', 'height') };
   }
 
-  /** It goes where it fits, as near as can be; else home. */
+  /** Lets a piece lie down at the nearest place where it fits, or go home. */
   private async drop(tile: Loose) {
     tile.at = undefined;
     const { thing } = tile;
     const place = thing.x < EDGE ? this.filling.placeFor(tile, this.under(thing)) : undefined;
     sound(place ? 'snap' : 'key');
     if (!place) {
-      // What turned by itself turns back: it would hide its neighbours.
+      // A piece that turned by itself turns back, so that it does not hide its neighbours.
       const turn = this.puzzle.rule === 'free' ? tile.turn : tile.home.turn;
       return this.bring(tile, this.homeOf(tile, turn), turn, 260);
     }
@@ -197,17 +197,17 @@ export class Table {
     await this.stage.tween(tile.thing, { x, y, angle }, ms);
   }
 
-  /** Where a piece stands when it lies on the grid. */
+  /** Returns the spot of a piece that lies on the grid. */
   private spot(laid: Laid): Spot {
     return this.on(centroidOf(placeOf(laid)));
   }
 
-  /** From the stage to the grid. */
+  /** Converts a spot on the stage to the grid. */
   private under({ x, y }: Spot): Spot {
     return { x: (x - this.corner.x) / this.unit, y: (y - this.corner.y) / this.unit };
   }
 
-  /** What lies wrong goes home; then each piece is turned and brought to its place. */
+  /** Returns the child's next move: first wrong pieces go home, then each piece is turned and brought to its place. */
   private next(): Thing | Move {
     const { misplaced } = this.filling;
     if (misplaced) return { thing: misplaced.thing, to: misplaced.home };

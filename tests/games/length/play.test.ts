@@ -1,4 +1,4 @@
-// What a child may do in the games on length beside the right way.
+// What a child can do in the games on length besides answering right.
 import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { TaskCard } from '../../../src/widgets/look/task';

@@ -1,4 +1,4 @@
-// What follows from the places of a figure: its image, its lines of symmetry, and how often it looks the same in a turn.
+// What is calculated from the places of a figure: its image, its lines of symmetry, and how often it looks the same in a turn.
 import { describe, expect, it, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { same, sameAndHowOften } from '../../../src/games/symmetry/activities';

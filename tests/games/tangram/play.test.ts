@@ -1,4 +1,4 @@
-// What a child may do with the pieces of a puzzle beside the right way.
+// What a child can do with the pieces of a puzzle besides answering right.
 import { expect, test, vi } from 'vitest';
 import { Stage } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/waiting';

@@ -6,7 +6,7 @@ import { blocksOf, pack, REGIONS, type RegionName } from '../../../src/games/tan
 import { centroidOf } from '../../../src/maths/polygons';
 
 const kinds = (pieces: readonly Laid[]) => pieces.map(({ form }) => form.kind).sort();
-/** Four for each square of the grid. */
+/** Returns the number of bits that pieces cover, four for each square of the grid. */
 const bits = (pieces: readonly Laid[]) => pieces.reduce((sum, piece) => sum + bitsOf(piece).size, 0);
 
 test.for(Object.keys(FIGURES) as FigureName[])('the seven pieces of the square make the %s', name => {
@@ -30,7 +30,7 @@ test.for(Object.keys(REGIONS) as RegionName[])(
     const filled = bitsOf(...blocks);
     for (const { x, y } of cells) expect(filled).toContain(`${x} ${y} 0`);
     for (const block of blocks) {
-      // Rectangles and L shapes.
+      // Rectangles have four corners, and L shapes have six.
       expect([4, 6]).toContain(block.form.outline.length);
       const { x, y } = centroidOf(placeOf(block));
       expect(bitsOf(block)).toContain(`${Math.floor(x)} ${Math.floor(y)} 0`);
