@@ -1,4 +1,4 @@
-// All that the games on factors, multiples and primes play, fetched together when the first of them opens.
+// The activities of the games on factors, multiples and primes, loaded together when the first of them opens.
 export { commonFactor } from './common';
 export { factorPuzzle } from './grid';
 export { fourParities, oneParity } from './pairs';

@@ -1,26 +1,27 @@
-// A basket of things with their number on it, and who waits for them. In some games the first pair lies beside the basket.
+// The things of the games on factors: how they are drawn, their baskets, and the friends that wait for them.
 import { PALETTE } from '../../colours';
 import type { Ware } from '../../widgets/amounts/tray';
 import { Friend } from '../../widgets/friends/friend';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Kind, Shoe } from './questions';
 
-/** What the games on factors lay into their trays. */
+/** Returns how to draw the things that the games lay into their trays. */
 export const wareOf = (stage: Stage<'factors'>, kind: Kind): Ware => ({
   plain: (x, y, size) => stage.picture(kind, x, y, size),
   glad: (x, y, size) => stage.picture(`${kind}-glad`, x, y, size),
   nest: (x, y, size) => stage.picture(`${kind}-nest`, x, y, size),
 });
 
-/** Dragons lay eggs, and apples come from trees. Each game has its own part of the land. */
-export type Part = 'house' | 'loft' | 'barn';
-export const groundOf = (kind: Kind, part: Part) =>
+/** The part of the farm where a game takes place. Dragons have a farm for eggs, and the hedgehog has one for apples. */
+export type FarmPart = 'house' | 'loft' | 'barn';
+export const groundOf = (kind: Kind, part: FarmPart) =>
   kind === 'egg' ? (`dragon-${part}` as const) : (`apple-${part}` as const);
 
-/** The dragon and the hedgehog wait for what becomes of eggs and apples. */
+/** Draws the friend that waits for the things: a dragon for eggs, or a hedgehog for apples. */
 export const hostOf = (stage: Stage<'factors'>, kind: Kind, feet: Spot, size?: number) =>
   new Friend(stage, kind === 'egg' ? 'dragon' : 'hedgehog', feet, size);
 
+/** Draws a basket of things, with their number on it if it is given. */
 export function layBasket(
   stage: Stage<'factors'>,
   kind: Kind | Shoe,
@@ -41,7 +42,7 @@ export function layBasket(
   };
 }
 
-/** Some things that are moved together. */
+/** Draws a line of things that the child moves together. */
 export function layLine(
   stage: Stage<'factors'>,
   kind: Kind | Shoe,

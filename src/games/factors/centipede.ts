@@ -1,4 +1,4 @@
-// A centipede with two bare feet on each part of its body. Who gets shoes for all of them has an even number.
+// A centipede with two bare feet on each part of its body. If its shoes fit all feet, their number is even.
 import type * as Phaser from 'phaser';
 import { inLines } from '../../widgets/amounts/inLines';
 import { Eyes } from '../../widgets/friends/eyes';
@@ -9,10 +9,10 @@ import type { Surface } from '../../widgets/stage/surface';
 import type { Shoe } from './questions';
 
 interface Body {
-  /** The middle of its head, and from part to part. */
+  /** The middle of the head, and the offset from one part of the body to the next. */
   head: Spot;
   step: Spot;
-  /** Of a part, and of a shoe. */
+  /** The sizes of a part of the body and of a shoe, in pixels. */
   size: number;
   shoe: number;
 }
@@ -24,7 +24,7 @@ export class Centipede {
   private readonly shoes: Phaser.GameObjects.Image[];
   private readonly counts: readonly Phaser.GameObjects.Text[];
 
-  /** So many shoes wait for it, unseen. */
+  /** Draws a centipede for this number of shoes. They are at the heap, and hidden at first. */
   constructor(
     private readonly stage: Stage<'factors'>,
     private readonly kind: Shoe,
@@ -34,7 +34,7 @@ export class Centipede {
   ) {
     const { head, step, size, shoe } = body;
     const count = Math.ceil(things / 2);
-    // Those behind lie under those before them.
+    // Each part covers the one behind it.
     this.parts = Array.from({ length: count }, (_, i) => {
       const place = count - i;
       const part = stage.part(head.x + place * step.x, head.y + place * step.y);
@@ -54,13 +54,16 @@ export class Centipede {
     });
   }
 
-  /** The child has brought the first two there. */
+  /** Puts the first two shoes where the child has brought them. */
   start({ x, y }: Spot) {
     const [{ box }] = this.parts;
     for (const shoe of this.shoes.slice(0, 2)) shoe.setPosition(x - box.x, y - box.y);
   }
 
-  /** Where a shoe belongs, seen from the middle of its part: both below it where it walks, else one at each side. */
+  /**
+   * Returns the place of a shoe, measured from the middle of its part: below it if the centipede walks across the screen,
+   * otherwise beside it.
+   */
   private foot(index: number): Spot {
     const { step, size, shoe } = this.body;
     const side = index % 2 ? 1 : -1;
@@ -69,7 +72,7 @@ export class Centipede {
       : { x: side * (0.42 * size + 0.36 * shoe), y: 0 };
   }
 
-  /** Pair after pair; each part says how many there are so far. */
+  /** Puts on the shoes pair by pair. Each part shows how many there are so far. */
   async dress() {
     const { stage, shoes, parts, counts, things } = this;
     const { full } = inLines(things, 2);
@@ -86,7 +89,7 @@ export class Centipede {
     await Promise.all(parts.map((_, i) => dressPart(i)));
   }
 
-  /** Shoes with a partner become skates, and off it goes on the spot, with dark glasses on; a single shoe stays what it is. */
+  /** Lets the centipede dance on the spot with dark glasses on. Pairs of shoes become skates; a single shoe stays as it is. */
   async dance() {
     const { stage, shoes, parts, head, kind, body } = this;
     const shades = head.picture('shades', 0, -1.6 * body.size, 1.16 * body.size);
@@ -106,7 +109,7 @@ export class Centipede {
     }
   }
 
-  /** Where a pair can be dropped. */
+  /** Returns the area where a pair can be dropped. */
   goal(name: string): Thing {
     const { head, step, size } = this.body;
     const count = this.parts.length + 1;

@@ -1,4 +1,5 @@
-// The highest common factor: the longest lines in which two numbers lie down without anything left over.
+// The highest common factor. The child lays two numbers of things in lines, and finds the longest lines that leave nothing over
+// in both trays.
 
 import { css, PALETTE } from '../../colours';
 import { highestCommonFactor } from '../../maths/numbers';
@@ -16,15 +17,15 @@ import { groundOf, layLine, wareOf } from './basket';
 import { HANDS, Lengths, SIDE } from './lengths';
 import { type Kind, type Two, twoNumbers } from './questions';
 
-/** Each number stands at the top, and below lies what is counted. */
+/** The rooms of the two trays. Each number is written above its tray. */
 const ROOMS = [163, 467].map((x): Rect => ({ x, y: 276, width: 262, height: 312 }));
-/** In the end the friend comes near, above the number pad. */
+/** The place of the friend in the end, when it comes nearer above the number pad. */
 const PARTY = { x: SIDE, y: SCREEN.table, size: 340 };
 
 export const commonFactor: Activity<'factors', Two> = {
   family: 'factors',
   questions: twoNumbers,
-  // Lines that are too long are tried first.
+  // The demonstration also shows lines that are too long.
   teaches: [({ numbers, lengths }) => lengths[1] > 1 && highestCommonFactor(...numbers) === lengths[1]],
 
   async play(stage, { kind, numbers, lengths }) {
@@ -55,7 +56,7 @@ export const commonFactor: Activity<'factors', Two> = {
 
     for (const card of cards) card.setVisible(false);
     friend.party = PARTY;
-    // What both have in common is asked for.
+    // Both products have the same gap, which is the number that is asked for.
     const sums = numbers.map((number, i) =>
       write(stage, signs[i], [number, '=', unknown('?'), '×', number / highest], { size: 'fraction' }),
     );
@@ -73,7 +74,7 @@ export const commonFactor: Activity<'factors', Two> = {
   },
 };
 
-/** The child lays lines of this length into both trays, until both are full or something is left over in one. */
+/** Lets the child lay lines of this length into both trays, until both are full or something is left over in one. */
 async function fillBoth(stage: Stage<'factors'>, kind: Kind, trays: readonly Tray[], length: number, friend: Friend) {
   const most = Math.min(...trays.map(tray => tray.prepare(length).grid.pitch));
   const counts = trays.map(tray => tray.prepare(length, most).count);

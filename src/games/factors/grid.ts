@@ -1,4 +1,5 @@
-// A table of products has lost four of its factors. Once they are found, its nine products put a picture together.
+// The child finds four missing factors in a table of products. Then it puts a picture together from nine pieces, one for each
+// product.
 import { PALETTE } from '../../colours';
 import { note } from '../../widgets/answers/note';
 import { puzzle } from '../../widgets/answers/puzzle';
@@ -11,7 +12,7 @@ import { find, type Random, shuffle, some } from '../chance';
 import { HERO, SCENES, type Scene } from './scenes';
 
 interface Grid {
-  /** The first of each is given. */
+  /** The factors above the table and beside it. The first one of each is given. */
   across: readonly number[];
   down: readonly number[];
   picture: Scene;
@@ -19,11 +20,11 @@ interface Grid {
   lying: readonly number[];
 }
 
-/** The largest factor, a little larger from puzzle to puzzle. */
+/** The largest factor of each question. */
 const LARGEST = [7, 8, 9, 10, 11, 12];
 const SIDE = 3;
 
-/** Row by row. */
+/** Returns the products, row by row. */
 export const productsOf = ({ across, down }: Pick<Grid, 'across' | 'down'>) =>
   down.flatMap(one => across.map(other => one * other));
 
@@ -45,10 +46,10 @@ const at = (column: number, row: number) => ({ x: 416 + (column - 1.5) * 158, y:
 /** The middle of the finished picture. */
 const PICTURE = { x: 480, y: 292 };
 
-/** The child finds the missing factors; then the missing products appear. */
+/** Lets the child find the missing factors. Then the missing products appear. */
 async function findFactors(stage: Stage<'factors'>, question: Grid) {
   const table = stage.part();
-  // What they will put together shines through where products are missing.
+  // The picture of the puzzle shines through where products are missing.
   const [wide, high] = [3 * 158, 3 * 94];
   const { x: middle, y: centre } = at(2, 2);
   const hidden = table.picture(question.picture, middle, centre, wide);

@@ -1,4 +1,4 @@
-// The lengths to try lie at the right. Below them a friend holds out a box for one line of the length that is next.
+// The cards with the lengths to try. Below them a friend holds out a box for one line of the next length.
 import { Tray } from '../../widgets/amounts/tray';
 import type { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
@@ -8,7 +8,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { hostOf, wareOf } from './basket';
 import type { Kind } from './questions';
 
-/** The middle of all that stands beside the trays. */
+/** The x of everything that is beside the trays. */
 export const SIDE = byEdges({ left: 632 }).x;
 /** Where the friend holds out a line. */
 export const HANDS: Spot = { x: SIDE, y: 378 };
@@ -37,7 +37,7 @@ export class Lengths {
     });
   }
 
-  /** Waits for the tap on the next length. An empty box for one line shows what it means. */
+  /** Waits for the tap on the next length. An empty box for one line shows what the length means. */
   async take(i: number) {
     const { stage, kind, lengths, friend, cards } = this;
     stage.ask('tapLength');
@@ -50,7 +50,7 @@ export class Lengths {
     sound('click');
   }
 
-  /** What is left over is for the friend. */
+  /** Gives the friend what is left over. */
   give(rest: readonly Thing[]) {
     if (rest.length) void this.friend.hold(rest);
   }

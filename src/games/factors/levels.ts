@@ -1,4 +1,5 @@
-// What the states on factors, multiples and primes play. Two states of three questions each are one game.
+// The states of the games on factors, multiples and primes, and their activities. Two states of three questions each are one
+// game.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,4 +1,4 @@
-// What kinds of numbers are called, as it is written on the question's card.
+// The names of kinds of numbers, as they are written on the task card.
 import { type Names, written } from '../../words/names';
 
 // biome-ignore format: a table is read by its columns

@@ -25,16 +25,16 @@ const SHELL = '#8A56D8';
 const spots = (...all: readonly (readonly [x: number, y: number, r: number])[]) =>
   all.map(([x, y, r]) => disc(x, y, r, '#C9A6FF')).join('');
 
-/** A dragon's eggs show on gold and on wood, and so do their shells. */
+/** A dragon's egg, in colours that are easy to see on gold and on wood. */
 const egg = pic('egg', 0, 0, 106, { paint: { '#f3ad61': SHELL } }) + spots([-14, -16, 8], [13, 4, 10], [-10, 24, 6]);
 const hatched =
   `<g transform="translate(0 -3) scale(0.74)">${portrait('dragon', 'laughs')}</g>` +
   shape('M-38 12L-25 22L-13 10L0 22L13 10L25 22L38 12Q42 50 0 50T-38 12Z', SHELL) +
   spots([-17, 34, 6], [14, 36, 7]);
 
-/** The front of a basket, without its handle: somebody looks over it. */
+/** The front of a basket without its handle, over which somebody can look. */
 const front = `<svg x="-105" y="-15" width="210" height="115" viewBox="-105 -15 210 115">${pic('basket', 0, 10, 200)}</svg>`;
-/** Things heaped in a basket. */
+/** Draws a basket full of things. */
 const basket = (thing: (x: number, y: number, i: number) => string) => {
   const heap = [
     [-44, -30],
@@ -50,7 +50,7 @@ const basket = (thing: (x: number, y: number, i: number) => string) => {
 
 const SNEAKER = { '#635994': '#F4553F', '#9b9b9b': '#2F7BE0', '#e6e6e6': '#FFFFFF' };
 
-/** Neither the gold of a plate nor the wood of a tray. */
+/** Colours that differ from the gold of a plate and the wood of a tray. */
 const BOOT = { '#ffb02e': '#7E57C2', '#7d4533': '#432874' };
 
 const baskets = {
@@ -61,7 +61,7 @@ const baskets = {
   'empty-basket': drawing(210, 200, front),
 };
 
-/** Each thing, and what joy makes of it. */
+/** Each thing, and what it becomes after a right answer. */
 const wares = {
   egg: drawing(100, 100, egg),
   'egg-glad': drawing(100, 100, hatched),
@@ -73,7 +73,7 @@ const wares = {
   'boot-glad': drawing(100, 100, pic('ice-skate', 0, 0, 92, { paint: { '#bebebe': '#FF6FA8' } })),
 };
 
-/** Toes in front, seen from above. */
+/** Draws a bare foot from above, with its toes in front. */
 const bareFoot = (y: number) =>
   `<g transform="translate(0 ${y}) scale(1 ${Math.sign(y)})">${
     stroke('M0 -34V-8', '#E39A12', 13) +
@@ -82,7 +82,7 @@ const bareFoot = (y: number) =>
   }</g>`;
 const ring = disc(0, 0, 55, C.sun, C.sunDark, 6) + stroke('M-26 -34Q0 -46 26 -34', '#FFE9A8', 8);
 const centipede = {
-  /** Seen from above, downwards. */
+  /** A part of the centipede from above, crawling down. */
   'centipede-part': drawing(230, 230, `<g transform="rotate(90)">${bareFoot(-76) + bareFoot(76) + ring}</g>`),
   'centipede-walks': drawing(
     230,
@@ -107,12 +107,12 @@ const centipede = {
   ),
 };
 
-/** A woven nest, seen from above. */
+/** Draws a woven nest from above. */
 const nest = (floor: string) =>
   disc(0, 0, 220, '#A56E46') +
   `<circle r="204" fill="none" stroke="#E0B482" stroke-width="14" stroke-dasharray="34 16"/>` +
   disc(0, 0, 186, floor);
-/** Dragons lay their eggs on gold. */
+/** The gold on which dragons lay their eggs. */
 const gold = each(60, i => {
   const [far, turn] = [18 * Math.sqrt(i) + 12, 2.4 * i];
   return disc(far * Math.cos(turn), far * Math.sin(turn), 14, '#FCCB50');
@@ -120,14 +120,14 @@ const gold = each(60, i => {
 
 const rowOf = (count: number, pitch: number, draw: (x: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(pitch * (i + 0.5), i)).join('');
-type Place = Parameters<typeof yard>[0];
-/** A row in one colour along the horizon: volcanoes where the dragons live, trees where apples grow. */
-const farm = (name: Place, row: (deep: string, pale: string) => string, horizon = 430) => {
+type YardName = Parameters<typeof yard>[0];
+/** Draws a yard with a row of things in one colour along the horizon: volcanoes for the dragons, trees for the apples. */
+const farm = (name: YardName, row: (deep: string, pale: string) => string, horizon = 430) => {
   const { top, front } = WORKTOPS[name].top;
   const [high, pale] = [top, front].map(css);
   return yard(name, 'none', fade(high, pale), row(high, pale), box(480, horizon + 100, 960, 200, 0, high));
 };
-/** Wide enough for who walks there. */
+/** The height of the street's far edge. Below it a centipede has room to walk. */
 const STREET = 340;
 const volcanoes = (deep: string, pale: string) =>
   rowOf(5, 192, (x, i) => inOneColour(pic('volcano', x, 352 - 14 * (i % 2), 210), deep, pale));
@@ -141,7 +141,7 @@ const town = (deep: string, pale: string) =>
 const mountains = (deep: string, pale: string) =>
   rowOf(5, 192, (x, i) => inOneColour(pic('snow-capped-mountain', x, STREET - 76 - 14 * (i % 2), 230), deep, pale));
 
-/** Where trains go. The mountains are of one colour, and stay calm behind them. */
+/** Draws a peak of the pale mountains behind the trains. */
 const peak = (x: number, y: number, wide: number) =>
   `<path d="M${x - wide} 330L${x} ${y}L${x + wide} 330Z" fill="#A9CBEA"/>` +
   `<path d="M${x} ${y}L${x - wide * 0.3} ${y + (330 - y) * 0.3}L${x - wide * 0.08} ${y + (330 - y) * 0.24}L${x + wide * 0.1} ${y + (330 - y) * 0.34}L${x + wide * 0.3} ${y + (330 - y) * 0.3}Z" fill="#F4FAFF"/>`;
@@ -160,7 +160,7 @@ const valley =
   box(480, 324, 960, 14, 0, C.hill) +
   table;
 
-/** Both trains cross the sea, one bridge behind the other. */
+/** Draws one of the two bridges over the sea, one behind the other. */
 const bridge = (rail: number, low: number) =>
   rowOf(7, 160, x => box(x - 80, (rail + low) / 2, 34, low - rail, 0, '#A9B4C4')) +
   box(480, rail + 8, 960, 18, 0, '#C5CEDA');

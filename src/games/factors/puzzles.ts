@@ -1,4 +1,4 @@
-// The pictures that a table of products puts together.
+// The pictures of the puzzles with products.
 import { portrait } from '../../../drawing/friends';
 import { box, type Drawing, drawing } from '../../../drawing/kit';
 import { type Lying, lying } from '../../../drawing/shared/worktops';
@@ -7,7 +7,7 @@ import { HERO, SCENES, type Scene } from './scenes';
 
 const SIZE = 450;
 const SCALE = HERO.size / FIGURE.height;
-/** Who lives there, and where: no two pieces of the picture are alike. */
+/** The scenery of each picture. It fills all nine pieces, so that no two are alike. */
 const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[] }> = {
   owl: {
     sky: '#2B3F86',
@@ -82,7 +82,7 @@ const SCENERY: Record<Scene, { sky: string; land: string; seen: readonly Lying[]
     ],
   },
 };
-/** What reaches beyond the picture is cut off. */
+/** Clips a drawing at the edges of the picture. */
 const within = (parts: string) =>
   `<svg x="${-SIZE / 2}" y="${-SIZE / 2}" width="${SIZE}" height="${SIZE}" viewBox="${-SIZE / 2} ${-SIZE / 2} ${SIZE} ${SIZE}">${parts}</svg>`;
 const scene = (name: Scene, who = '') => {
@@ -98,7 +98,7 @@ const scene = (name: Scene, who = '') => {
     ),
   );
 };
-/** Each picture with its hero, and without: then a friend stands there. */
+/** Each picture with its hero, and without it for the end, when a friend stands there instead. */
 export const puzzles = Object.fromEntries(
   SCENES.flatMap(name => {
     const hero = `<g transform="translate(0 ${HERO.feet - FIGURE.feet * SCALE}) scale(${SCALE})">${portrait(name, 'waits')}</g>`;

@@ -1,4 +1,4 @@
-// The pictures that are put together from nine pieces, by the friend who is in the middle of each.
+// The pictures that are put together from nine pieces, named after the friend in the middle of each.
 export const SCENES = ['owl', 'seal', 'lion', 'dragon', 'robot', 'dinosaur'] as const;
 export type Scene = (typeof SCENES)[number];
 

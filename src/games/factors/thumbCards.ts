@@ -1,4 +1,4 @@
-// Yes or no on two cards, which show what was said at the tick.
+// Two cards with thumbs for yes and no.
 
 import { choose, pick } from '../../widgets/answers/choose';
 import type { Card } from '../../widgets/look/card';
@@ -18,7 +18,7 @@ export class ThumbCards {
     });
   }
 
-  /** Whether the child judges rightly that something is so, with the tick. The thumbs stay until they are hidden. */
+  /** Waits until the child has judged whether something is so, and tapped the tick. The cards stay until they are hidden. */
   async judged(isSo: boolean) {
     const right = this.show(isSo);
     const given = await choose(this.stage, this.cards, this.tick, right);
@@ -26,7 +26,7 @@ export class ThumbCards {
     return given;
   }
 
-  /** In a longer row of trials one tap is enough. */
+  /** Waits for the judgement without a tick. In a longer row of trials one tap is enough. */
   tapped(isSo: boolean) {
     const right = this.show(isSo);
     return pick(this.stage, this.cards, right);
@@ -37,7 +37,7 @@ export class ThumbCards {
     return this.cards[isSo ? 0 : 1];
   }
 
-  /** Nothing can be judged yet. */
+  /** Hides the cards while there is nothing to judge yet. */
   wait() {
     this.hide();
     this.tick.awake = false;

@@ -1,4 +1,4 @@
-// A train that grows wagon by wagon. All its wagons have as many windows; the last one on each says how many there are so far.
+// A train that grows wagon by wagon. All its wagons have the same number of windows, and each shows how many there are so far.
 import { PALETTE } from '../../colours';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
@@ -13,22 +13,25 @@ const COATS = [
 ];
 const RIDERS = ['rider-girl', 'rider-panda', 'rider-boy', 'rider-robot'] as const;
 const RAIL = PALETTE.lockedDark;
-/** In parts of a wagon's height. */
+/** The height of a window and its place, as fractions of a wagon's height. */
 const WINDOW = { y: -0.2, height: 0.4 };
-/** People are larger than their windows, and look out over the roof. */
+/**
+ * The size and place of a rider, as fractions of a wagon's height, and its greatest width in windows. Riders are larger than
+ * their windows and look out over the roof.
+ */
 const RIDER = { y: -0.28, size: 0.6, wide: 1.18 };
 
-interface Look {
+interface TrainLook {
   /** The width of one window with its wall. */
   unit: number;
   height: number;
   coat: number;
-  /** A number that the child is to find. */
+  /** The number that the child has to find. No wagon shows it. */
   secret?: number;
 }
 
 export class Train {
-  /** What the child takes: it lies under the last wagon, which stays and keeps its number in sight. */
+  /** The wagon that the child takes. It is under the last wagon, which stays and keeps its number in sight. */
   readonly hand: Thing;
   /** Where the next wagon will stand; a pale one shows it. */
   readonly gap: ReturnType<Train['wagon']>;
@@ -40,7 +43,7 @@ export class Train {
     /** The middle of the first wagon's left end. */
     private readonly start: Spot,
     readonly windows: number,
-    private readonly look: Look,
+    private readonly look: TrainLook,
   ) {
     const { x, y } = start;
     const { height } = look;
@@ -68,14 +71,14 @@ export class Train {
       const x = (i + 0.5) * unit - width / 2;
       on.rect(x, WINDOW.y * height, Math.min(unit * 0.8, 56), WINDOW.height * height, PALETTE.paper, 5);
     }
-    // The first wagon says no more than the task.
+    // The number on the first wagon is known from the task, even if it is the secret one.
     if (count && (count === windows || count !== secret)) {
       on.text(width / 2 - unit * 0.5 - 4, height * 0.2, count, Math.min(30, height * 0.32)).setOrigin(0.7, 0.5);
     }
     return on.box.setSize(width, height);
   }
 
-  /** Puts everything in its place; `grows` when another wagon may come. */
+  /** Puts all wagons in their places. `grows` tells whether another one can be added. */
   stand(grows: boolean) {
     const { start, windows, wagons, gap, hand, look } = this;
     const width = windows * look.unit;
@@ -91,7 +94,7 @@ export class Train {
     this.stand(false);
   }
 
-  /** The number that was to be found stands on the last wagon, too. */
+  /** Writes the secret number on the last wagon too. */
   reveal() {
     const { length, wagons } = this;
     wagons.pop()!.destroy();
@@ -100,13 +103,13 @@ export class Train {
   }
 
   /**
-   * So many people get in, and the engine puffs. In each seat that stays empty there is a fox: nobody has told it that the train
-   * is too long.
+   * Lets this many people get in, while the engine puffs. Foxes sit in the seats that stay empty: nobody has told them that the
+   * train is too long.
    */
   async depart(people: number) {
     const { stage, windows, wagons, engine } = this;
     const { unit, height, coat } = this.look;
-    // Where many trains stand close together, each is for people of one kind, and no smoke lies on the next one.
+    // Small trains are close together. Each has riders of one kind, and no smoke, which would cover the next train.
     const isSmall = height < 100;
     const size = Math.min(RIDER.wide * unit, RIDER.size * height);
     for (const puff of isSmall ? [] : [0, 1, 2]) {
@@ -126,7 +129,7 @@ export class Train {
   }
 }
 
-/** The child adds a wagon to one of the trains. */
+/** Lets the child add a wagon to one of the trains. Returns that train. */
 export async function addWagon(stage: Stage, trains: readonly Train[]): Promise<Train> {
   for (const train of trains) train.stand(true);
   const hands = trains.map(({ hand }) => hand);

@@ -1,4 +1,4 @@
-// Multiples are trains: wagon after wagon comes along, and the child sees where the train can end.
+// Multiples as trains. The child adds wagon after wagon, and sees where a train can end.
 
 import { PALETTE } from '../../colours';
 import { isFactor, lowestCommonMultiple } from '../../maths/numbers';
@@ -10,21 +10,21 @@ import { BOX, unknown } from '../../widgets/look/writing';
 import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { type Pair, type Ride, rides, trainPairs, type Yard, yards } from './questions';
+import { type Ride, rides, trainPairs, type WindowPair, type Yard, yards } from './questions';
 import { ThumbCards } from './thumbCards';
 import { addWagon, Train } from './train';
 
-/** Where the longest trains end: a flag still has room there. */
+/** The x where the longest trains end. There is still room for a flag. */
 const RIGHT = 916;
 const YARD = 0xcdd5de;
 
-/** Where a train is to end: a pole with the number on its flag. */
+/** Draws a pole where the train should end, with the number on its flag. */
 function plantFlag(stage: Stage, x: number, number: number, from: number, to: number) {
   stage.line({ x, y: from }, { x, y: to }, PALETTE.sunDark, 6);
   stage.card(x, from, number, { width: 72, height: 50, size: 32, mood: 'focus' });
 }
 
-/** Does a train with such wagons end just at the flag? */
+/** Asks whether a train with such wagons ends exactly at the flag. */
 export const oneTrain: Activity<'factors', Ride> = {
   family: 'factors',
   questions: rides,
@@ -48,14 +48,14 @@ export const oneTrain: Activity<'factors', Ride> = {
   },
 };
 
-/** Which of four trains end just at the flag? */
+/** Asks which of four trains end exactly at the flag. */
 export const fourTrains: Activity<'factors', Yard> = {
   family: 'factors',
   questions: yards,
 
   async play(stage, { number, windows }) {
     stage.ground('valley');
-    // Before the mountains all is one yard.
+    // A plain yard for all four trains covers the ground in front of the mountains.
     stage.rect(480, 167, 960, 22, PALETTE.hill);
     stage.rect(480, 307, 960, 258, YARD);
     const longest = Math.max(...windows.map(count => Math.ceil(number / count) * count));
@@ -90,8 +90,10 @@ export const fourTrains: Activity<'factors', Yard> = {
   },
 };
 
-/** Two trains grow until both are equally long. Only the shorter one may, so they meet at the lowest common multiple. */
-export const twoTrains: Activity<'factors', Pair> = {
+/**
+ * Lets two trains grow until they are equally long. Only the shorter one can grow, so they meet at the lowest common multiple.
+ */
+export const twoTrains: Activity<'factors', WindowPair> = {
   family: 'factors',
   questions: trainPairs,
 

@@ -1,4 +1,4 @@
-// All that the frog plays, fetched together when the first of its games opens.
+// The activities of the games with the frog on the snake, loaded together when the first of them opens.
 export { comparing } from './comparing';
 export { jumping, landing } from './jumps';
 export { turning } from './sums';

@@ -1,4 +1,5 @@
-// Two numbers on the snake: the frog hops to the smaller or the greater one, then the sign goes between them.
+// The child compares two numbers on the snake. The frog hops to the smaller or the greater one, then the child puts the sign
+// between them.
 
 import { Slots } from '../../widgets/answers/slots';
 import { SIGNS, signOf } from '../../widgets/comparing/sign';
@@ -7,11 +8,11 @@ import { BOX } from '../../widgets/look/writing';
 import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { type Pair, pairs } from './questions';
+import { type ComparedNumbers, pairs } from './questions';
 import { enter, Snake } from './snake';
 import { plain } from './track';
 
-export const comparing: Activity<'frog', Pair, number> = {
+export const comparing: Activity<'frog', ComparedNumbers, number> = {
   family: 'frog',
   questions: pairs,
   teaches: [({ asked }) => asked === 'greater', ({ asked }) => asked === 'smaller'],
@@ -19,16 +20,16 @@ export const comparing: Activity<'frog', Pair, number> = {
   async play(stage, { numbers, asked }, at) {
     const [first, second] = numbers;
     const snake = new Snake(stage, [Math.min(0, ...numbers), Math.max(0, ...numbers)], at, false, 'lavender');
-    // Numbers grow from one end of it to the other.
+    // The elephant marks the end with the greatest numbers, the mouse that with the smallest.
     const ends = [stage.picture('elephant', 520, 87), stage.picture('mouse', 752, 444)];
     const tick = new Tick(stage);
     if (at === undefined) await enter(stage, snake, 0);
     else await snake.leap(0, 600);
     const task = new TaskCard(stage, [plain(first), BOX, plain(second)], { size: 'senior', place: 'right' });
-    // One of them is asked for now.
     for (const animal of ends) animal.destroy();
     const right = asked === 'smaller' ? Math.min(...numbers) : Math.max(...numbers);
-    // A mouse and an elephant tell what is asked, also without a voice.
+    // Shows without a voice whether the smaller or the greater number is asked for: the mouse or the elephant stands in the
+    // light.
     const shown = stage.picture(asked, 850, 220);
     await choose(stage, snake, numbers, asked, right);
 
@@ -47,12 +48,12 @@ export const comparing: Activity<'frog', Pair, number> = {
 
 const CARD = { width: 68, height: 64, size: 44 };
 
-/** The frog sets off to a wrong number too, but returns. */
+/** Lets the child choose one of the numbers. The frog sets off to a wrong one too, but returns. */
 async function choose(
   stage: Stage<'frog'>,
   snake: Snake,
-  numbers: Pair['numbers'],
-  asked: Pair['asked'],
+  numbers: ComparedNumbers['numbers'],
+  asked: ComparedNumbers['asked'],
   right: number,
 ) {
   snake.mark(...numbers);

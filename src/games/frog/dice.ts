@@ -11,7 +11,7 @@ const SIZE = 92;
 interface Die {
   at: Spot;
   kind: keyof typeof FACES;
-  /** What it shows in the end. */
+  /** What the die shows in the end. */
   shows: string;
   color?: number;
 }
@@ -22,7 +22,7 @@ async function touched(stage: Stage<'frog'>, dice: readonly Thing[]) {
   await stage.touch(dice, () => dice[0]);
 }
 
-/** They roll when `wait` is over: as a rule with the first touch. */
+/** Lays dice and rolls them when `wait` ends: by default with the first touch. Returns the dice. */
 export async function roll(stage: Stage<'frog'>, dice: readonly Die[], wait = touched): Promise<Thing[]> {
   const all = dice.map(({ at, kind, shows, color = PALETTE.ink }) => {
     const part = stage.part(at.x, at.y);
@@ -44,7 +44,7 @@ export async function roll(stage: Stage<'frog'>, dice: readonly Die[], wait = to
   return boxes;
 }
 
-/** A sign and a number: a whole number. */
+/** Rolls a sign and a number, which together make a whole number. */
 export const rollNumber = (stage: Stage<'frog'>, number: number, { x, y }: Spot, wait?: typeof touched) => {
   const color = coloursOf(number).ink;
   const dice: Die[] = [

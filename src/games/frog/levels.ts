@@ -1,4 +1,4 @@
-// What the states on the frog on the snake play.
+// The states of the games with the frog on the snake, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -18,7 +18,7 @@ const tufts = [
   [930, 400],
   [925, 160],
 ];
-/** A ground on which a green frog shows. */
+/** Draws a ground on which a green frog is easy to see. */
 const floor = (color: string, blades: string) =>
   ground(
     rect(0, 0, 960, 540, color) +
@@ -33,10 +33,10 @@ const skin = { rim: '#A8481C', fill: '#F59A4A', scale: '#FFF3DC' };
 
 const BEND = 16;
 
-/** The snake with a bare scale for each of its numbers. The games write them, and give it eyes. */
+/** Draws the snake with an empty scale for each of its numbers. The games write the numbers and add the eyes. */
 function snake() {
   const { width, columns, rows, most, top, pitch, thick } = track;
-  // Also the numbers at the bends lie wholly on its body.
+  // The body reaches far enough for the numbers at the bends.
   const left = track.left - BEND;
   const right = track.left + (columns - 1) * width + BEND;
   const round = pitch / 2;
@@ -67,7 +67,7 @@ function snake() {
   );
 }
 
-/** The frog from the side, so that it shows where it looks. A number fits on its belly. */
+/** Draws the frog from the side, so that it shows which way it looks. A number fits on its belly. */
 const frog = (mood: FriendMood) =>
   oval(-30, 12, 19, 22, '#43A02E') +
   stroke('M-36 34H-14M16 22L20 34H32', '#43A02E', 9) +
@@ -85,7 +85,7 @@ const frog = (mood: FriendMood) =>
 const animal = (name: FriendName, x: number, y: number, size: number, alpha = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size / 110})" opacity="${alpha}">${portrait(name, 'waits')}</g>`;
 
-/** A mouse and an elephant: the one that is asked for stands in the light. */
+/** Draws a mouse and an elephant. The one that is asked for stands in the light. */
 const animals = (asked: 'mouse' | 'elephant') =>
   box(0, 0, 176, 112, 20, C.paper, C.line, 3) +
   box(asked === 'mouse' ? -52 : 28, 0, asked === 'mouse' ? 62 : 108, 100, 16, C.sunPale, C.sun, 4) +
@@ -113,7 +113,7 @@ export const pictures = drawn({
     48,
     box(0, 0, 42, 42, 11, C.paper, '#3B6FB5', 3) + stroke('M-9 -5H9M0 -14V4M-9 12H9', C.ink, 4),
   ),
-  /** With a bare face, on which the games write. */
+  /** A die with an empty face, on which the games write. */
   thrown: drawing(
     100,
     104,

@@ -13,22 +13,25 @@ import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track
 
 /** Where the frog waits before its first hop. */
 const PERCH = { x: 846, y: 226 };
-/** Above a number pad the snake is a little smaller. */
+/** The scale and place of the snake above a number pad, where there is less room. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };
 const FROG = 190;
-/** Where it stands in the end, large and with its number in its arms: beside the snake, or in the pond where there is one. */
+/**
+ * The places where the large frog stands in the end, with its number in its arms: beside the snake, or in the pond if there is
+ * one.
+ */
 const SHORE = { x: 850, y: 404 };
 const POND = { x: 784, y: 388 };
 const LARGE_FROG = 250;
-/** On the snake it hides no number but its own, not even when it has won. */
+/** The scale of the frog on the snake, and when it puffs itself up there. Even then it hides no number but its own. */
 const SMALL_FROG = 0.34;
 const PUFFED = 0.44;
-/** How far its belly is below its middle. */
+/** The distance from the frog's middle down to its belly, in units of its drawing. */
 const BELLY = 20;
 const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
 
 export class Snake {
-  /** On its belly stands the number that it hides. */
+  /** The frog. Its belly shows the number on which it sits. */
   readonly frog: Thing;
   private readonly figure: Phaser.GameObjects.Image;
   private readonly number: Phaser.GameObjects.Text;
@@ -36,7 +39,7 @@ export class Snake {
   private readonly eyes: Eyes;
   private readonly on: Surface<'frog'>;
   private readonly board: Surface;
-  /** What the finger touches. */
+  /** The areas that the child touches. */
   private readonly tiles = new Map<number, Thing>();
   private readonly shown = new Map<number, Surface>();
   private marked: readonly number[] = [];
@@ -44,7 +47,7 @@ export class Snake {
   private ahead = true;
   private isLured = false;
 
-  /** The question is about the numbers between these two. Without a place there the frog waits beside the snake. */
+  /** Draws the snake for a question on the numbers in `range`. The frog sits on `at`; without it, it waits beside the snake. */
   constructor(
     private readonly stage: Stage<'frog'>,
     private readonly range: readonly [low: number, high: number],
@@ -64,7 +67,7 @@ export class Snake {
     }
     this.board = this.on.part();
     for (const number of this.tiles.keys()) this.paint(number);
-    // The snake has an eye on the fly, too.
+    // The eyes of the snake also follow the fly.
     this.eyes = this.on.add(new Eyes(stage, HEAD.y - 9, 0.82)).setX(HEAD.x + 5);
     this.fly = enliven(this.on.picture('fly', HEAD.x + 150, HEAD.y - 4), 'flutters');
     this.eyes.look({ x: 960, y: 200 });
@@ -87,14 +90,14 @@ export class Snake {
     return [...this.tiles].find(([, other]) => other === tile)![0];
   }
 
-  /** Only these are yellow. */
+  /** Marks these numbers in yellow, and no others. */
   mark(...numbers: readonly number[]) {
     const changed = [...this.marked, ...numbers];
     this.marked = numbers;
     for (const number of changed) this.paint(number);
   }
 
-  /** Rows that have no part in the question. */
+  /** Whether a number is in a row that has no part in the question. */
   private isPale(number: number) {
     const [low, high] = this.range.map(rowOf);
     return rowOf(number) > low || rowOf(number) < high;
@@ -113,7 +116,7 @@ export class Snake {
     this.shown.set(number, tile);
   }
 
-  /** Its belly is where the number was. */
+  /** Returns the place of the frog on a number, with its belly where the number was. */
   private seat(number: number, scale = SMALL_FROG): Spot {
     const { x, y } = tileOf(number);
     return { x, y: y - BELLY * scale };
@@ -128,7 +131,7 @@ export class Snake {
     this.eyes.look(middle(this.frog));
   }
 
-  /** From its perch onto a tile, or in one leap to another one. */
+  /** Lets the frog leap onto a tile, from its perch or from another tile. */
   async leap(to: number, ms = 700) {
     this.number.setText('');
     await this.jump(this.seat(to), SMALL_FROG, ms);
@@ -143,7 +146,7 @@ export class Snake {
     await stage.tween(frog, { x, y }, ms / 2, 'Quad.easeIn');
   }
 
-  /** It looks to the larger numbers, or turned round to the smaller ones. */
+  /** Whether the frog looks to the larger numbers, and not back to the smaller ones. */
   get looksAhead() {
     return this.ahead;
   }
@@ -158,7 +161,10 @@ export class Snake {
     await this.stage.tween(figure, { scaleX }, 160);
   }
 
-  /** From tile to tile; each hop is counted. A long way is hurried. What a child typed may lie beyond the snake's ends: it stays. */
+  /**
+   * Lets the frog hop from tile to tile, and counts the hops. The whole way takes `longest` milliseconds at most. The frog
+   * stays where it is if the child has typed a number beyond the ends of the snake.
+   */
   async hop(to: number, longest = 2600) {
     const { stage, frog, on } = this;
     const from = this.at!;
@@ -179,7 +185,7 @@ export class Snake {
     count.destroy();
   }
 
-  /** On the upper edge of the number where the frog is to land sits what it wants. */
+  /** Puts the fly on the number where the frog has to land. */
   lure(to: number) {
     const { fly } = this;
     const { x, y } = tileOf(to);
@@ -188,18 +194,18 @@ export class Snake {
     this.isLured = true;
   }
 
-  /** When the frog lands there, the fly is up and away, but not far. */
+  /** Lets the fly escape when the frog lands, but not far. */
   private async flee() {
     const { x, y } = this.fly;
     const away = { x: x + (x < 400 ? 120 : -120), y: Math.max(y - 50, 84), scale: this.fly.scaleY / 0.55 };
     await this.stage.tween(this.fly, away, 260, 'Quad.easeOut');
   }
 
-  /** It puffs itself up where it sits, snatches the fly out of the air, and leaps to where it has room. */
+  /** Lets the frog puff itself up, catch the fly with its tongue, and leap to where it has room. */
   async cheer() {
     const { stage, frog, fly, on, figure } = this;
     if (this.isLured) await this.flee();
-    // A right answer grows and shrinks again; this one stays large.
+    // Stops the usual joy over a right answer, in which the frog would shrink again.
     stage.scene.tweens.killTweensOf(frog);
     const { x, y } = this.seat(this.at!, PUFFED);
     const isLeft = fly.x < x;
@@ -217,7 +223,7 @@ export class Snake {
     await this.leapOff();
   }
 
-  /** The frog leaves the snake with its number, and grows. */
+  /** Lets the frog leave the snake with its number, and grow. */
   private leapOff() {
     const { stage, frog } = this;
     const from = middle(frog.setVisible(false));
@@ -232,12 +238,12 @@ export class Snake {
   }
 }
 
-/** A touch on the waiting frog sends it onto the snake. Dots show its way. */
+/** Lets the child touch the waiting frog, which then leaps onto the snake. Dots show its way. */
 export async function enter(stage: Stage<'frog'>, snake: Snake, to: number) {
   snake.mark(to);
   const way = stage.part();
   const { x, y } = tileOf(to);
-  // Between the rows, so that no number is hidden.
+  // The dots run between the rows, so that they hide no number.
   for (let dot = x; dot < PERCH.x - 70; dot += 26) way.disc(dot, y - track.pitch / 2, 6, PALETTE.goDark);
   stage.ask('tapFrog');
   stage.point(snake.frog);

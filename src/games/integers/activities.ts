@@ -1,3 +1,3 @@
-// All that the games with counters play, fetched together when the first of them opens.
+// The activities of the games with counters, loaded together when the first of them opens.
 export { products, quotients } from './products';
 export { mixed, sums } from './sums';

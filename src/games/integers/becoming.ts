@@ -1,5 +1,5 @@
-// What lies empty at each place, and what a counter becomes in it with the right answer: its face looks out of a flower, a
-// lantern or a racing car. All are drawn in a square of 100.
+// The drawings for each place of the games with counters: what marks an empty place for a counter, and what the counter becomes
+// after the right answer, such as a flower, a lantern or a porthole. All have a square of 100 units.
 import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { turned } from '../../../drawing/shared/worktops';
 import type { Aboard, Becoming, Carried } from './who';
@@ -62,7 +62,7 @@ const BECOMES: Record<Becoming, string> = {
     disc(0, -4, 40, C.sun) +
     oval(0, -4, 24, 40, '#F4575B') +
     oval(0, -4, 9, 40, C.sun),
-  /** A porthole of brass. */
+  /** A brass porthole. */
   'submarine-shelf': disc(0, 2, 46, C.sunDark) + round(10, disc(0, -38, 4, '#7A4B2E')) + disc(0, 2, 33, '#D9F1FB'),
   'workshop-shelf': round(9, box(0, -40, 17, 18, 4, '#5B6D85')) + disc(0, 0, 40, '#7F90A6') + disc(0, 0, 31, '#C3D0DE'),
   /** A snowball with ear muffs. */

@@ -1,4 +1,4 @@
-// Where counters are multiplied and divided: land in each season, and something to eat for everybody.
+// The grounds for multiplying and dividing counters: land in each season, and shelves with food.
 import { bust } from '../../../drawing/friends';
 import { blend, box, disc, drawing, each, inOneColour, pic, shape } from '../../../drawing/kit';
 import { type Lying, lying, tray, worktop } from '../../../drawing/shared/worktops';
@@ -7,7 +7,7 @@ import type { FriendName } from '../../widgets/friends/kinds';
 import { WORKTOPS } from '../../widgets/look/worktops';
 import type { Carried } from './who';
 
-/** What belongs there. */
+/** The things far behind each bed. */
 const FAR = {
   'garden-bed': [
     ['house-with-garden', 60, 100, 84],
@@ -43,7 +43,7 @@ const floorOf = (name: keyof typeof FAR) => {
   return blend(css(floor), css(edge), 0.08);
 };
 
-/** Open land in the colour on which counters show. Far behind all is of one colour. */
+/** Draws open land in a colour on which counters are easy to see. The things far behind have a single colour. */
 const land = (name: keyof typeof FAR, more = '') => {
   const { top, tray } = WORKTOPS[name];
   const floor = floorOf(name);
@@ -76,15 +76,18 @@ export const dividing = {
   ),
 };
 
-/** What stood there pale stands there in full colour. */
+/** Draws the things far behind in their full colours. */
 const inColour = (name: keyof typeof FAR, paint?: Record<string, string>) =>
   FAR[name].map(([thing, x, y, size]) => pic(thing, x - 480, y - 98, size, { paint })).join('');
-/** No meadow lies at the foot of a mountain in winter. */
+/** Winter colours for the mountain, whose drawing has a meadow at its foot. */
 const WINTER = { '#8c5543': '#6F8DB0', '#7d4533': '#5B7899', '#00d26a': floorOf('winter-bed') };
-/** Somebody who comes to see it. */
+/** Draws a friend that has come to look on. */
 const guest = (name: FriendName, x: number) =>
   `<g transform="translate(${x} 2) scale(0.9)">${bust(name, 'laughs')}</g>`;
-/** What is to be seen behind the task in the end: the land in colour, cats in the bakery, a fire engine for those who spit fire. */
+/**
+ * What appears behind the task after a right answer: the land in colour, cats in the bakery, or a fire engine for those who
+ * spit fire.
+ */
 const SIGHTS: Record<Carried, string> = {
   'garden-bed': inColour('garden-bed'),
   'autumn-bed':

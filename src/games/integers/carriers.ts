@@ -1,5 +1,5 @@
-// Friends stand side by side, and each holds a tray over its head. There lies a heap of counters for each time that a number is
-// taken, or what everybody gets of it.
+// Friends that stand side by side and each hold a tray over their head. Each tray carries one of the equal heaps of counters
+// that a product or a quotient has.
 
 import { coloursOf, css, PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
@@ -14,17 +14,20 @@ import type { Surface } from '../../widgets/stage/surface';
 import { darken } from './board';
 import { CARRIERS, type Carried } from './who';
 
-/** What their feet stand on, and how high what they carry may reach. */
+/**
+ * The height of the friends' feet, the height up to which their counters may reach, and the greatest height of a raised tray
+ * above the feet, in pixels.
+ */
 const GROUND = 420;
 const TOP = 148;
 const TALLEST = 140;
-/** How large somebody is whose raised hands are so high. */
+/** The size of a friend, as a multiple of the height of its raised hands. */
 const RAISED = 1.28;
 const TRAY = 10;
-/** On both sides of the task. */
+/** The places on both sides of the task where the friends wait. `most` is the greatest distance between two of them. */
 const SEATS = { x: 160, y: 138, width: 300, most: 78 };
 
-/** Lanterns and films need the night. */
+/** The places where it gets dark in the end, for lanterns and films. */
 const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
 
 interface Carrier {
@@ -37,13 +40,13 @@ export class Carriers {
   readonly pitch: number;
   private readonly all: readonly Carrier[];
   private readonly heap: Heap;
-  /** Of the room for each. */
+  /** The width of the room for each friend, in pixels. */
   private readonly width: number;
   private readonly tall: number;
-  /** The middle of their trays' upper edge, seen from their feet. */
+  /** The height of the trays' upper edge, measured from the feet. */
   private readonly top: number;
 
-  /** So many stand side by side, each with room for so large a heap. */
+  /** Puts `count` friends side by side, each with a tray for `size` counters. */
   constructor(
     private readonly stage: Stage<'integers'>,
     floor: Surface<'integers'>,
@@ -53,7 +56,7 @@ export class Carriers {
   ) {
     floor.clear();
     this.width = room.width / count;
-    // There is air between them.
+    // Leaves space between the friends.
     this.tall = Math.min(TALLEST, 0.86 * this.width);
     this.top = -this.tall - TRAY + 2;
     this.heap = heapIn({ width: 0.95 * this.width, height: GROUND + this.top - TOP }, size);
@@ -74,13 +77,13 @@ export class Carriers {
     return this.room.x + (who - (this.count - 1) / 2) * this.width;
   }
 
-  /** Where a counter of somebody's heap lies. */
+  /** Returns the place of a counter in somebody's heap. */
   spot(who: number, index: number): Spot {
     const { x, y } = spotOn(this.heap, index);
     return { x: this.xOf(who) + x, y: GROUND + this.top + y };
   }
 
-  /** As long as there is no room below, they look on from both sides of the task. */
+  /** Lets the friends wait on both sides of the task while there is no room for them below. */
   wait() {
     const { count } = this;
     const left = Math.ceil(count / 2);
@@ -93,7 +96,7 @@ export class Carriers {
     }
   }
 
-  /** Each comes to its place: from there, or from where it stood before. */
+  /** Brings each friend to its place, from beside the task or from its place among the carriers of the last step. */
   come(before?: Carriers) {
     for (const [i, { part, friend, tray }] of this.all.entries()) {
       const { box } = part;
@@ -103,8 +106,8 @@ export class Carriers {
     }
   }
 
-  /** Somebody comes to see it, behind the task. */
-  private attract() {
+  /** Shows what appears behind the task at this place. */
+  private showSight() {
     const { stage } = this;
     const place = stage.place as Carried;
     const sight = stage.picture(`sight-${place}`, 480, 98 + 30).setAlpha(0);
@@ -113,11 +116,14 @@ export class Carriers {
     void stage.tween(sight, { y: 98, alpha: 1 }, 400, 'Back.easeOut');
   }
 
-  /** Each heap becomes one large thing with its number on it. Where two or three share the room, they stand beside it, as large. */
+  /**
+   * Turns each heap into one large thing with its number on it. Up to three friends stand beside their thing and are as large
+   * as it; more of them hold it up.
+   */
   async feast(heaps: readonly (readonly Counter[])[], number: number) {
     const { stage, all, top, width } = this;
     const place = stage.place as Carried;
-    this.attract();
+    this.showSight();
     const areFew = all.length <= 3;
     const size = areFew ? Math.min(0.5 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
     const middle = areFew ? { x: (width - size) / 2, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };

@@ -1,9 +1,9 @@
-// A window beside the task: every plus lifts, every minus pulls down, and zero is the water line. What is above it flies, and
-// what is below it dives. When a plus and a minus meet, nothing changes there.
+// A window beside the task that shows the sum of all counters as a height. Zero is the water line. Above it something flies,
+// and below it something dives.
 import type { Stage, Thing } from '../../widgets/stage/stage';
 
 const AT = { x: 160, y: 98 };
-/** As high as the window is. */
+/** How far something can get from the water line, in pixels. */
 const MOST = 28;
 
 export class Height {
@@ -11,7 +11,7 @@ export class Height {
 
   constructor(
     private readonly stage: Stage<'integers'>,
-    /** The highest or lowest number that it will show. */
+    /** The largest number that the window shows, above or below zero. */
     private readonly most: number,
   ) {
     stage.picture('height', AT.x, AT.y);
@@ -23,11 +23,11 @@ export class Height {
     const { riders, stage, most } = this;
     const [flying, diving] = riders;
     stage.scene.tweens.killTweensOf([...riders]);
-    // At zero waits whoever the counters get into.
+    // At zero it shows the vehicle that the counters get into.
     const isLow = number < 0 || (!number && stage.place === 'submarine-shelf');
     flying.setVisible(!isLow);
     diving.setVisible(isLow);
-    // The child may lay too many, or the wrong sign: the window ends there.
+    // The child may lay too many counters, or the wrong sign. Then the number is larger than the window can show.
     const seen = Math.max(-most, Math.min(most, number));
     const [side, edge] = isLow ? [-1, 14] : [1, 12];
     const y = AT.y - side * edge - (seen * (MOST - edge)) / most;

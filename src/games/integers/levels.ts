@@ -1,4 +1,4 @@
-// What the states on integers with counters play.
+// The states of the games on integers with counters, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 

@@ -1,13 +1,12 @@
-// Where counters are added and taken away: a worktop with its own tray for each way in which the signs of the two numbers can
-// meet. The counters are drawn by the games.
+// The grounds for adding and subtracting counters: one for each way in which the signs of the two numbers can meet.
 import { box, C, cloud, disc, drawing, each, pic, shape, stroke } from '../../../drawing/kit';
 import { lying, turned, worktop } from '../../../drawing/shared/worktops';
 
-/** A cable with a clip. */
+/** Draws a cable with a clip at its end. */
 const cable = (d: string, x: number, color: string, dark: string) =>
   stroke(d, color, 8) + shape(`M${x - 11} 128h22l-4 38h-14z`, dark);
 
-/** A bulb that lies in its socket; lit, it shines. */
+/** Draws a light bulb that lies on its side, with rays if it is lit. */
 const bulb = (glass: string, wire: string, rays = '') =>
   drawing(
     130,
@@ -32,7 +31,7 @@ const chest = (open: boolean) =>
       box(0, 8, 14, 18, 4, C.sun),
   );
 
-/** The finish is marked on the road, behind the car. */
+/** The finish line on the road, behind the car. */
 const chequers =
   box(480, 372, 960, 36, 0, '#fff') + each(54, i => box(9 + 18 * i, 363 + 18 * (i % 2), 18, 18, 0, '#1C1C1C'));
 
@@ -58,7 +57,7 @@ export const adding = {
     shape('M120 350L84 365L112 372L128 366L150 372L158 371ZM870 356L834 374L862 380L880 373L900 382L916 376Z', '#fff'),
     shape('M0 448V430Q240 404 480 430T960 424V448Z', C.hill),
   ),
-  /** Zero is the water line. */
+  /** The window that shows a sum as a height. Zero is the water line. */
   height: drawing(
     240,
     84,

@@ -1,5 +1,4 @@
-// The large thing that the counters of a sum get into, from the first one on: a submarine, an eel that is full of charges. With
-// the right answer it sets off.
+// The large vehicle that the counters of a sum ride in, such as a submarine or an airship. It sets off after the right answer.
 import type { Counter } from '../../widgets/counters/counter';
 import { Eyes } from '../../widgets/friends/eyes';
 import { rejoice } from '../../widgets/stage/joy';
@@ -12,7 +11,7 @@ import { BOARD, become, darken } from './board';
 import { type Aboard, VESSELS } from './who';
 
 export class Vessel {
-  /** Where there is room for counters. */
+  /** The room for counters. */
   readonly window: Rect;
   private readonly whole: Surface<'integers'>;
   private readonly eyes: Eyes;
@@ -35,10 +34,10 @@ export class Vessel {
     this.eyes.look(at);
   }
 
-  /** All laugh, and off it goes with them. An empty window is zero. */
+  /** Lets the vehicle set off with all counters laughing. An empty window shows zero. */
   setOff(counters: readonly Counter[]) {
     const { stage, whole, window } = this;
-    // It shines.
+    // In the laboratory the counters light the lamp instead of becoming something.
     const isLamp = stage.place === 'laboratory-shelf';
     if (isLamp) darken(stage);
     if (stage.place === 'pit-shelf') this.crew(counters);
@@ -54,7 +53,7 @@ export class Vessel {
     enliven(whole.box, 'rolls');
   }
 
-  /** Who drives has won the cup; both sit beside the counters, where there is room. */
+  /** Shows the driver of the racing car and the cup that it has won, on both sides of the counters if there is room. */
   private crew(counters: readonly Counter[]) {
     const { whole, window } = this;
     const first = Math.min(window.x, ...counters.map(({ x, displayWidth }) => x - displayWidth / 2));

@@ -1,5 +1,5 @@
-// What the counters of a sum get into: one large thing with a bright window, drawn round (0, 0) and 900 wide. The games give it
-// eyes.
+// The vehicles that the counters of a sum ride in. Each has a bright window, and is drawn round (0, 0), 900 units wide. The
+// games add the eyes.
 
 import { bust } from '../../../drawing/friends';
 import { closed, type FriendMood } from '../../../drawing/friends/parts';
@@ -8,7 +8,7 @@ import { turned } from '../../../drawing/shared/worktops';
 import { trimmedPic } from '../../../drawing/trim';
 import { type Aboard, VESSELS } from './who';
 
-/** Where the counters look out. */
+/** Draws the window for the counters. */
 const glass = (place: Aboard, rim: string, fill: string) => {
   const { x, y, width, height } = VESSELS[place].window;
   return box(x, y, width + 24, height + 20, 44, fill, rim, 9);
@@ -17,7 +17,7 @@ const bolt = shape('M-8 -44L22 -44L8 -12L26 -12L-14 44L-4 4L-24 4Z', C.sun);
 const wheel = (x: number) => disc(x, 92, 56, '#2B3746') + disc(x, 92, 31, '#C3D0DE') + disc(x, 92, 11, '#46566B');
 
 const DRAWN: Record<Aboard, string> = {
-  /** An electric eel feeds the lamp of the laboratory. */
+  /** An electric eel that feeds the lamp of the laboratory. */
   'laboratory-shelf':
     stroke(
       'M-290 -112Q-256 -142 -220 -120T-150 -124T-80 -126T-10 -126T60 -126T130 -124T200 -120T270 -112',
@@ -58,7 +58,7 @@ const DRAWN: Record<Aboard, string> = {
     stroke('M-250 -106V-136M250 -106V-136', '#5B6D85', 8) +
     disc(-250, -137, 12, C.red) +
     disc(250, -137, 12, C.red) +
-    // Its claws are up for joy.
+    // Raised claws, for joy.
     [-1, 1]
       .map(
         side =>
@@ -89,7 +89,7 @@ const DRAWN: Record<Aboard, string> = {
     each(14, i => stroke(`M${-362 + 41 * i} 72v18`, i % 2 ? C.sun : '#C23A3E', 11)) +
     glass('ice-shelf', '#C23A3E', '#F1FBFE'),
 
-  /** A long racing car, so that all can come along. */
+  /** A racing car long enough for all counters. */
   'pit-shelf':
     shape('M-446 -96H-356V-66H-396L-376 0H-420L-424 -66H-446Z', '#1F3F66') +
     shape(
@@ -103,7 +103,7 @@ const DRAWN: Record<Aboard, string> = {
     stroke('M356 40Q382 52 408 36', '#173A63', 8),
 };
 
-/** With open eyes, for small pictures. */
+/** Draws a vehicle with open eyes, for small pictures. */
 export const awake = (place: Aboard) => {
   const [x, y, size] = VESSELS[place].eyes;
   const eyes = [-16, 16].map(side => disc(side, 0, 12.5, '#fff') + disc(side + 2, 0, 7.5, '#1C1C1C')).join('');

@@ -1,7 +1,7 @@
-// Who is at each place. Nothing here is drawn.
+// The vehicles and friends at each place of the games with counters.
 import type { FriendName } from '../../widgets/friends/kinds';
 
-/** The large things that the counters of a sum get into: their windows and their eyes, seen from their middle. */
+/** The vehicles that the counters of a sum ride in: their windows and eyes, measured from the middle. */
 export const VESSELS = {
   'laboratory-shelf': { window: { x: -14, y: -2, width: 640, height: 180 }, eyes: [374, -34, 1.35] },
   'balloon-shelf': { window: { x: -10, y: -46, width: 640, height: 166 }, eyes: [370, -62, 1.2] },
@@ -12,7 +12,7 @@ export const VESSELS = {
 } as const;
 export type Aboard = keyof typeof VESSELS;
 
-/** Where counters are multiplied or divided, each of these carries a heap of them. */
+/** The friends that carry the heaps where counters are multiplied or divided. */
 export const CARRIERS = {
   'garden-bed': ['bee', 'ladybird'],
   'autumn-bed': ['ghost'],
@@ -24,5 +24,5 @@ export const CARRIERS = {
   'popcorn-shelf': ['alien', 'robot', 'tiger', 'monster'],
 } as const satisfies Record<string, readonly FriendName[]>;
 export type Carried = keyof typeof CARRIERS;
-/** Where counters become something. In the laboratory they light a lamp instead. */
+/** The places where counters become something. In the laboratory they light a lamp instead. */
 export type Becoming = Carried | Exclude<Aboard, 'laboratory-shelf'>;

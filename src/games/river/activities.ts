@@ -1,3 +1,4 @@
-// All that the games on levels and the stall play, fetched together when the first of them opens.
+// The activities of the games on levels above and below zero and on the fruit stall, loaded together when the first of them
+// opens.
 export { finding, fromRiver, fromSteps, ontoRiver, ontoSteps } from './heights';
 export { stall } from './stall';

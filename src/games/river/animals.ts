@@ -1,10 +1,10 @@
-// How the kingfisher and the fish move.
+// The movements of the kingfisher and the fish.
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
-/** A kingfisher that beats its wings. */
+/** Draws a kingfisher that beats its wings. */
 export function flyer(stage: Stage<'river'>, { x, y }: Spot): Thing {
   const bird = stage.part(x, y);
   bird.picture('flying', 0, 0);
@@ -16,7 +16,7 @@ export function flyer(stage: Stage<'river'>, { x, y }: Spot): Thing {
   return bird.box.setSize(110, 60).setName('flying');
 }
 
-/** To and fro, for ever. */
+/** Lets an animal move to and fro for ever. `speed` is in pixels per second. */
 export async function roam(stage: Stage, animal: Thing, speed: number, [left, right]: readonly [number, number]) {
   const { scaleX } = animal;
   for (;;) {
@@ -27,7 +27,7 @@ export async function roam(stage: Stage, animal: Thing, speed: number, [left, ri
   }
 }
 
-/** The bird turns over in the air. */
+/** Lets the bird fly a loop. */
 export async function loop(stage: Stage, bird: Thing) {
   const { y } = bird;
   sound('spin');
@@ -36,7 +36,7 @@ export async function loop(stage: Stage, bird: Thing) {
   await stage.tween(bird, { y }, 400, 'Quad.easeIn');
 }
 
-/** Where something breaks through the water there are rings on it. */
+/** Draws rings on the water where something breaks its surface. */
 function ripple(stage: Stage, x: number, y: number) {
   for (const i of [0, 1, 2]) {
     const wave = stage
@@ -47,10 +47,13 @@ function ripple(stage: Stage, x: number, y: number) {
   }
 }
 
-/** The height of a kingfisher that nobody has to look for, with room for long ears. */
+/** The height of the large kingfisher, in pixels. */
 export const HUNTER = 200;
 
-/** The kingfisher leaves its branch, catches the fish and comes back with it. Its feet are to stand on a spot there. */
+/**
+ * Lets the kingfisher leave its branch, catch the fish and come back with it. Its feet are on `branch` then. `water` is the
+ * height of the surface.
+ */
 export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Thing, branch: Spot, water: number) {
   stage.scene.tweens.killTweensOf([fish, hunter]);
   const { x, y } = hunter.setVisible(false);

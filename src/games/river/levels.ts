@@ -1,10 +1,10 @@
-// What the states on integers as levels, on steps, at the river and at the stall, play.
+// The states of the games on levels above and below zero and on the fruit stall, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** Time to hop home, or to catch a fish and carry it to the tree. */
+/** The pauses after a right answer leave time to hop home, or to catch a fish and carry it to the tree. */
 const STEPS = { right: 3500, next: 500, end: 50 };
 const RIVER = { right: 3000, wrong: 1000, next: 500, end: 50 };
 

@@ -9,7 +9,7 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 export const LEVELS = [5, 4, 3, 2, 1, 0, -1, -2, -3, -4, -5];
 const PLATE = PALETTE.paper;
 
-/** Where the child writes: no neighbour is hidden by it. */
+/** The box for the child's number. It is small enough to hide no neighbouring number. */
 interface Box {
   width: number;
   height: number;
@@ -20,7 +20,7 @@ interface Mark {
   spot: Spot;
   plate: Phaser.GameObjects.Rectangle;
   number: Phaser.GameObjects.Text;
-  /** It can be read before the levels are counted. */
+  /** The number can be read before the levels are counted. */
   isKnown: boolean;
 }
 
@@ -28,7 +28,7 @@ export class Marks {
   private readonly all: ReadonlyMap<number, Mark>;
   private readonly written: Box;
 
-  /** Only the `known` numbers are written; the others come when the levels are counted. */
+  /** Writes only the `known` numbers. The others appear when the levels are counted. */
   constructor(
     private readonly stage: Stage<'river'>,
     place: (level: number) => Spot,
@@ -46,7 +46,7 @@ export class Marks {
     this.clear();
   }
 
-  /** A box to write in, in place of a number. */
+  /** Replaces a number with a box for the child's answer. */
   box(level: number): Card {
     const mark = this.all.get(level)!;
     mark.isKnown = false;
@@ -54,7 +54,7 @@ export class Marks {
     return this.stage.card(mark.spot.x, mark.spot.y, '', this.written);
   }
 
-  /** Counts from zero to a level. What a child typed may lie beyond them all. */
+  /** Counts from zero to a level. If the child has typed a larger number, the count ends with the last level. */
   async count(to: number) {
     this.clear();
     for (const level of [0, ...numbersTo(0, to)]) {
@@ -67,7 +67,7 @@ export class Marks {
     }
   }
 
-  /** What was counted can't be read any more: it would tell where the asked level is. */
+  /** Hides the numbers that were counted, since they would tell where the asked level is. */
   clear() {
     for (const { plate, number, isKnown } of this.all.values()) {
       plate.setFillStyle(PLATE).setStrokeStyle();

@@ -1,4 +1,4 @@
-// The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no fruit is zero.
+// The fruit stall: apples that were sold are plus, apples that are still owed are minus, and no apples are zero.
 import { signed } from '../../maths/signed';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
@@ -16,7 +16,7 @@ const DEALS = ['sold', 'none', 'owed', 'sold', 'owed', 'sold'] as const;
 
 interface Trade {
   deal: (typeof DEALS)[number];
-  /** How many apples somebody wants. */
+  /** The number of apples that the customer wants. */
   apples: number;
   customer: 'boy' | 'girl';
 }
@@ -30,27 +30,27 @@ export const trades = (random: Random, rounds: number): Trade[] => {
   }));
 };
 
-/** The seller sits on the counter. */
+/** The monkey that sells the fruit sits on the counter. */
 const SELLER = { x: 128, y: 318 };
 const CUSTOMER = { x: 824, y: 530, size: 270 };
-/** Above the number pad, with nothing to carry home. */
+/** The customer when there is no fruit: above the number pad, without a basket. */
 const EMPTY_HANDED = { x: 824, y: SCREEN.pad, size: 235 };
-/** Where the child holds its coin. */
+/** The place where the customer holds its coin. */
 const PURSE = { x: 770, y: 440 };
-/** What is bought goes in here. */
+/** The basket into which the apples go. */
 const BASKET = { x: 668, y: 462 };
-/** What is for sale lies before the seller; what is wanted is thought of. */
+/** The middle of the counter's upper edge. */
 const COUNTER = { x: 480, y: 313 };
-/** There the apples lie, as long as there are any. */
+/** The height of the crate with the apples on the counter, in pixels. */
 const CRATE = 48;
 const BUBBLE = { x: 790, y: 186 };
-/** It stands where they lay. */
+/** The tray, which replaces the crate. */
 const TRAY = { x: 480, y: 234 };
 const CARD = { x: 570, y: 360 };
-/** As many fit into the tray as between the round ends of the bubble. */
+/** The room for apples in the tray, and between the round ends of the bubble. */
 const ROOM = { width: 236, height: 118 };
 
-/** Apples lie in rows of four, as large as fits. */
+/** Returns the layout of the apples: rows of four, as large as fits. */
 const rowsOf = (apples: number) => linesIn(ROOM, Math.min(apples, 4), Math.ceil(apples / 4), 96);
 
 const lie = ({ x, y }: Spot, rows: Lines, index: number): Spot => {
@@ -95,7 +95,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
       { x: CUSTOMER.x + 62, y: 486 },
     ]);
   }
-  // There is nothing to lay or to write before the story is told.
+  // The tray and the card appear once the story has been told.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
   const dream = stage.part(BUBBLE.x, BUBBLE.y);
@@ -117,12 +117,15 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
 }
 type Scene = ReturnType<typeof layStall>;
 
-/** Milliseconds until the customer asks, until it pays, until the seller answers, and until the child can count. */
+/**
+ * The pauses of the story in milliseconds: until the customer asks, until it pays, until the seller answers, and until the
+ * child can count.
+ */
 const PACE = { sold: [1000, 1000, 3000, 2000], owed: [1000, 3000, 1000, 3000], none: [0, 0, 3500, 4000] };
-/** So long it thinks of what it did not get. */
+/** How long the customer thinks of the apples that it did not get, in milliseconds. */
 const THINKS = 2000;
 
-/** What happens at the stall, up to the end of what the seller answers. */
+/** Tells what happens at the stall, up to the end of the seller's answer. */
 async function tell(stage: Stage<'river'>, trade: Trade, scene: Scene) {
   const { deal, apples } = trade;
   const { dream, wanted } = scene;
@@ -154,7 +157,7 @@ async function pay(stage: Stage<'river'>) {
   coin.destroy();
 }
 
-/** One apple after another goes from the counter into the tray. */
+/** Moves one apple after another from the counter into the tray. */
 async function handOver(stage: Stage<'river'>, { tray, wanted, rows, bubble, dream, crate }: Scene) {
   for (const thing of [bubble, dream, crate]) thing.destroy();
   tray.setVisible(true);
@@ -167,13 +170,13 @@ async function handOver(stage: Stage<'river'>, { tray, wanted, rows, bubble, dre
 const HEAPS = { 1: 428, '-1': 532 };
 const LOW = 494;
 
-/** A counter for each apple. One of the wrong sign is an answer too, and goes again. */
+/** Lets the child lay a counter on each apple. One with the wrong sign is a wrong answer, and is taken away again. */
 async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bubble, rows, wanted, card }: Scene) {
   const sign = deal === 'sold' ? 1 : -1;
   const area: Thing = deal === 'sold' ? tray : bubble;
   const heaps = PLUS_MINUS.map(sign => new Counter(stage, { x: HEAPS[sign], y: LOW }, 84, sign));
   const right = heaps.find(heap => heap.sign === sign)!;
-  // Which of them belongs there is the question.
+  // Both heaps grow for a moment, since the child has to choose between them.
   for (const heap of heaps) grow(stage, heap);
   const laid: Counter[] = [];
   const layOne = async () => {
@@ -202,14 +205,17 @@ async function cover(stage: Stage<'river'>, { deal, apples }: Trade, { tray, bub
   return laid;
 }
 
-/** Over the counter all can read it. */
+/** Moves the card with the answer above the stall's counter, where it is easy to read. */
 const hang = (stage: Stage, card: Thing) =>
   stage.tween(card, { x: COUNTER.x, y: COUNTER.y - CRATE - 62, scale: 1.3 }, 350, 'Back.easeOut');
 
-/** Four lie side by side: what is bought in the basket, and what is still to come on top of it, as wide as it is. */
+/**
+ * The layout of the apples in rows of four: those that were bought in the basket, and those that are owed on top of it. `share`
+ * is the size of a counter on its apple.
+ */
 const HEAPED = { sold: { pitch: 29, size: 38, share: 0.63 }, owed: { pitch: 34, size: 47, share: 0.44 } };
 
-/** One apple after another flies to the basket, with the counter on it. */
+/** Lets one apple after another fly to the basket, with the counter on it. */
 async function takeHome(
   stage: Stage<'river'>,
   deal: keyof typeof HEAPED,

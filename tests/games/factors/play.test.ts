@@ -1,4 +1,4 @@
-// What a child may do with numbers in trays beside the right way.
+// What a child may do with trays and trains otherwise than the hand shows.
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Thing } from '../../../src/widgets/stage/thing';

@@ -60,7 +60,7 @@ test('yes is right as often as no, or once more or less', () => {
   }
 });
 
-test('something is to be marked, and something is not', () => {
+test('there is always something to mark and something to leave', () => {
   for (const { numbers, asked } of drawnPlays(mixes, 3).flat()) {
     const count = numbers.filter(number => (number % 2 ? 'odd' : 'even') === asked).length;
     expect(count).toBeGreaterThan(0);

@@ -1,4 +1,4 @@
-// What a child may do on the snake beside the right way.
+// What a child may do on the snake otherwise than the hand shows.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import type { Thing } from '../../../src/widgets/stage/stage';
@@ -30,7 +30,7 @@ test('the dice roll for the second number only while the frog looks the right wa
     button = child.touchable().find(thing => nameOf(thing) === 'turn-frog');
   }
   const isRight = next().thing !== button;
-  // Turned the wrong way, it is turned back.
+  // If the frog looks the right way, it is turned the wrong way first.
   if (isRight) await child.tap(button);
   await ready();
   await child.tap(dice()[0]);

@@ -6,7 +6,10 @@ import { type Calculation, resultOf } from '../../../src/maths/signed';
 import { countTo, heapIn, linesIn, spotIn, spotOn } from '../../../src/widgets/counters/places';
 import { drawnPlays } from '../../play/draws';
 
-/** As 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, 4 − 9 after 9 − 4, or 12 ÷ 3 after 12 ÷ 4. */
+/**
+ * Expects no task that is known from another one, such as 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, 4 − 9 after 9 − 4, or 12 ÷ 3
+ * after 12 ÷ 4.
+ */
 function expectNoneKnown(play: readonly Calculation[]) {
   const numbers = play.map(task => [task.first, task.second, resultOf(task)].map(Math.abs).sort().join());
   expect(new Set(numbers).size).toBe(play.length);
@@ -18,7 +21,7 @@ test.each<[SumKind, (task: Calculation) => boolean]>([
   ['more minus', task => task.first * task.second < 0 && resultOf(task) < 0],
   ['take plus', ({ first, second }) => first > 0 && second > 0],
   ['take minus', ({ first, second }) => first < 0 && second < 0],
-])('sums with %s are such, and fit the board; none is known from another', (kind, isSuch) => {
+])('sums with %s have such numbers and fit the board, and none is known from another', (kind, isSuch) => {
   for (const play of drawnPlays(sumsOf(kind))) {
     for (const task of play) {
       expect(isSuch(task), JSON.stringify(task)).toBe(true);

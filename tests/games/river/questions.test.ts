@@ -1,4 +1,4 @@
-// Who is at which level, and what happens at the stall.
+// The questions on levels and at the stall.
 import { expect, test } from 'vitest';
 import { examples } from '../../../src/games/activity';
 import { atRiver, inSight, onSteps, toRiver } from '../../../src/games/river/questions';
@@ -35,7 +35,7 @@ test('three sales, two debts and one stall without fruit, each with another numb
   }
 });
 
-test('whoever asks for help with a debt sees another debt', () => {
+test('the example for a debt is another debt', () => {
   for (const random of dice(100)) {
     const play = trades(random, 6);
     const place = play.findIndex(({ deal }) => deal === 'owed');
