@@ -13,17 +13,20 @@ const FOLDER = fileURLToPath(new URL('../.cache/content/', import.meta.url));
 export const digest = (...input: unknown[]) =>
   createHash('sha256').update(JSON.stringify(input)).digest('hex').slice(0, 24);
 
+/** Returns the source of a module without its comment lines: a new comment makes nothing anew. */
+const codeOf = (path: string) => readFileSync(path, 'utf8').replace(/^\s*(\/\/|\/?\*).*\n/gm, '');
+
 /**
  * Returns a hash of a module's source, given by its address. What the module makes is stored under it, and made again when the
  * module changes.
  */
-export const toolVersion = (module: string) => digest(readFileSync(fileURLToPath(module), 'utf8'));
+export const toolVersion = (module: string) => digest(codeOf(fileURLToPath(module)));
 
 /** Returns a hash of all files in a folder, given by its address. */
 export function folderVersion(folder: string) {
   const path = fileURLToPath(folder);
   const files = readdirSync(path, { recursive: true, withFileTypes: true }).filter(file => file.isFile());
-  return digest(files.map(({ parentPath, name }) => [name, readFileSync(join(parentPath, name), 'utf8')]));
+  return digest(files.map(({ parentPath, name }) => [name, codeOf(join(parentPath, name))]));
 }
 
 /** Returns the path of what is made from this input. In the name, as "voices/$.mp3", the "$" becomes a hash of the input. */
