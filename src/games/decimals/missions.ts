@@ -2,7 +2,19 @@
 // and pieces are drawn in code.
 import { headOf, portrait } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';
-import { box, C, disc, drawing, each, inOneColour, type PicOptions, pic, shape, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  disc,
+  drawing,
+  each,
+  inOneColour,
+  oval,
+  type PicOptions,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
 import { outdoors, yard } from '../../../drawing/shared/worktops';
 import { css, mix } from '../../colours';
 import { WORKTOPS } from '../../widgets/look/worktops';
@@ -88,6 +100,32 @@ const shop = (name: Desk | 'sound-shop' | 'skate-shop', goods: readonly string[]
 const pilot = (mood: FriendMood) =>
   drawing(80, 64, `<g transform="translate(0 6) scale(0.68)">${headOf('girl', mood)}</g>`);
 
+const at = (x: number, y: number, size: number, svg: string) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${svg}</g>`;
+/** A rocket that flies to the right. Its pilot looks out of the window. */
+const racingRocket = (mood: FriendMood) =>
+  drawing(
+    128,
+    84,
+    shape('M-34 -18L-52 -36H-30L-10 -22ZM-34 18L-52 36H-30L-10 22Z', C.red) +
+      shape('M-40 -12Q-62 -10 -62 0T-40 12Z', '#FF8A2B') +
+      shape('M-42 -20Q0 -32 34 -20L60 0L34 20Q0 32 -42 20Z', '#fff') +
+      shape('M32 -21Q52 -10 60 0Q52 10 32 21Z', C.red) +
+      disc(2, 0, 21, C.waterLight, '#5B6D85', 4) +
+      at(2, 5, 0.42, headOf('girl', mood)),
+  );
+/** A saucer with an alien under its dome. */
+const racingSaucer = (mood: FriendMood) =>
+  drawing(
+    120,
+    92,
+    shape('M-30 10Q-32 -42 0 -42T30 10Z', '#D6F0FF') +
+      at(0, -8, 0.5, headOf('alien', mood)) +
+      oval(0, 22, 56, 17, '#5B6D85') +
+      oval(0, 15, 56, 15, '#C3D0DE') +
+      each(5, i => disc(-40 + 20 * i, 26 - 1.5 * Math.abs(i - 2), 4, C.sun)),
+  );
+
 export const missions = {
   // Multiplying: vehicles set out.
   'moon-desk': space('moon-desk', planet(868, 118, 27, MOON)),
@@ -157,8 +195,10 @@ export const missions = {
   headphone: thing('headphone', 280, { paint: { '#998ea4': C.plus, '#cdc4d6': C.plusDark } }),
   skateboard: thing('skateboard', 280, { turn: 45, paint: { '#635994': C.red } }),
 
-  'racing-rocket': thing('rocket', 94, { turn: 45 }),
-  'racing-saucer': thing('flying-saucer', 94, { turn: -15, paint: { '#fcd53f': 'none' } }),
+  'racing-rocket': racingRocket('waits'),
+  'racing-rocket-glad': racingRocket('laughs'),
+  'racing-saucer': racingSaucer('waits'),
+  'racing-saucer-glad': racingSaucer('laughs'),
   'hidden-alien': drawing(108, 124, `<g transform="translate(0 26)">${headOf('alien', 'waits')}</g>`),
   alien: drawing(130, 150, `<g transform="translate(0 8) scale(1.1)">${portrait('alien', 'laughs')}</g>`),
   beam: drawing(180, 330, `<g opacity=".55">${shape('M-16 -165H16L90 165H-90Z', '#FFF3B0')}</g>`),

@@ -59,9 +59,9 @@ export const rounding: Activity<'decimals', number> = {
     stage.ground('landing-desk');
     const task = new TaskCard(stage, [decimal(asked, 1)], { size: 'sum' });
     const { amount } = layLine(stage, 196, 88);
-    const saucer = stage.picture('racing-saucer', end(0), 280);
+    const saucer = stage.picture('racing-saucer', end(0), 284, 98);
     escort(stage, amount, saucer);
-    const planets = LANDS.map((name, whole) => stage.picture(name, end(whole * 100), PLANETS - 14));
+    const planets = LANDS.map((name, whole) => stage.picture(name, end(whole * 100), PLANETS - 12, 128));
     const cards = MARKS.map(whole => stage.card(end(whole * 100), PLANETS, whole, { width: 66, height: 66 }));
     for (const card of cards) card.setAlpha(0.5);
     stage.ask('showOnLine');
@@ -82,6 +82,7 @@ export const rounding: Activity<'decimals', number> = {
       giveBack: () => stage.glide(saucer, home),
     });
     task.complete([decimal(asked, 1), asked % 100 ? '≈' : '=', nearest]);
+    stage.repaint(saucer, 'racing-saucer-glad');
     void amount.shine();
     await land(stage, saucer, planets, cards, nearest);
   },
@@ -105,10 +106,10 @@ async function land(
   for (const [i, other] of planets.entries()) {
     if (other !== planet && Math.abs(other.x - x) < 200) for (const thing of [other, cards[i]]) thing.setVisible(false);
   }
-  void stage.tween(planet, { x, y: NEAR.y, scale: 3.4 * planet.scale }, 450);
+  void stage.tween(planet, { x, y: NEAR.y, scale: 4 * planet.scale }, 450);
   void stage.tween(card, { x, y: NEAR.high + 100 }, 450);
   stage.box.bringToTop(saucer);
-  await stage.tween(saucer, { x, y: NEAR.high - 42, scale: 1.5 * saucer.scale }, 500, 'Back.easeOut');
+  await stage.tween(saucer, { x, y: NEAR.high - 42, scale: 1.7 * saucer.scale }, 500, 'Back.easeOut');
   for (const side of [-1, 1]) {
     const alien = stage.picture('alien', x, saucer.y, 120);
     stage.box.moveBelow(alien as Thing, saucer);
@@ -169,7 +170,7 @@ export const readingPoints: Activity<'decimals', Points> = {
     const beam = stage.picture('beam', x, low - 80).setDisplaySize(150, 160);
     stage.box.moveTo(beam, 1);
     void stage.tween(beam.setAlpha(0), { alpha: 1 }, 250);
-    stage.picture('racing-saucer', x, 98, 130);
+    stage.picture('racing-saucer-glad', x, 98, 130);
     const whole = stage.picture('alien', x, 140, 112);
     stage.box.bringToTop(sign);
     // The alien holds its letter.
@@ -228,7 +229,7 @@ export const comparingLines: Activity<'decimals', NumberPair> = {
   async play(stage, pair) {
     stage.ground('race-desk');
     const words = pair.map(asked => decimal(asked, 1));
-    const racers = RACERS.map((name, row) => stage.picture(name, ahead(0), ROWS[row]));
+    const racers = RACERS.map((name, row) => stage.picture(name, ahead(0), ROWS[row], 98));
     const rows = [await layNumber(stage, racers[0], pair[0]), await layNumber(stage, racers[1], pair[1])];
     const task = new TaskCard(stage, [words[0], BOX, words[1]], { size: 'sum' });
     const marks = stage.part();
@@ -239,6 +240,7 @@ export const comparingLines: Activity<'decimals', NumberPair> = {
     });
     task.complete([words[0], sign, words[1]]);
     for (const [i, { things }] of rows.entries()) {
+      stage.repaint(racers[i], `${RACERS[i]}-glad`);
       for (const thing of things) void stage.tween(thing, { x: thing.x - BACK }, 300);
       void (pair[i] < pair[1 - i] ? runDry : win)(stage, racers[i], end(pair[i]) - BACK);
     }
