@@ -203,16 +203,16 @@ export const numbers = {
   'coins-change':
     coin(10, -28, -16, 44) + arrow(-2, -16, 14, -16) + coin(1, 34, -30, 26) + coin(1, 34, -2, 26) + badge('-'),
   'coins-share':
-    own(creatures['guest-panda'], -24, -26, 40) +
-    own(creatures['guest-mouse'], 24, -26, 40) +
+    own(portraits['friend-panda'], -24, -28, 52) +
+    own(portraits['friend-mouse'], 24, -28, 52) +
     [-24, 24]
       .map(x => box(x, 18, 44, 40, 7, '#F0DCBF', C.woodDark, 3) + coin(10, x - 9, 18, 17) + coin(1, x + 10, 18, 17))
       .join(''),
   'coins-share-rest': coin(10, -24, -18, 40) + coin(1, 14, -18, 32) + badge('÷'),
 
   // Sums with rabbits, apples, eggs, fish
-  'rabbit-plus': pic('rabbit-face', -12, -6, 74) + pic('carrot', 26, -24, 36) + badge('+'),
-  'rabbit-minus': pic('rabbit-face', -12, -6, 74) + pic('carrot', 26, -24, 36) + badge('-'),
+  'rabbit-plus': own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('+'),
+  'rabbit-minus': own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('-'),
   'carrots-plus':
     pic('thought-balloon', 0, -8, 92) + pic('carrot', -14, -14, 36) + pic('carrot', 16, -14, 36) + badge('+'),
   'apple-groups': [-24, 24].map(x => own(groups.plate, x, 0, 49) + rowsOf(groups.apple, x, 0, 18, 2, 2)).join(''),
@@ -235,15 +235,18 @@ export const numbers = {
   'fish-tanks':
     pic('tank', 0, 0, 92) + pic('fish', -18, 2, 32, { paint: goldfish }) + pic('fish', 20, 12, 32, { paint: goldfish }),
   'rabbits-share':
-    pic('rabbit-face', -24, -20, 46) +
-    pic('rabbit-face', 24, -20, 46) +
+    own(portraits['friend-rabbit'], -24, -20, 59) +
+    own(portraits['friend-rabbit'], 24, -20, 59) +
     pic('carrot', -24, 28, 34) +
     pic('carrot', 24, 28, 34),
   'rabbits-share-rest':
-    pic('rabbit-face', -8, -14, 62) + pic('carrot', -28, 30, 34) + pic('carrot', 2, 32, 34) + badge('÷'),
+    own(portraits['friend-rabbit'], -8, -14, 79) + pic('carrot', -28, 30, 34) + pic('carrot', 2, 32, 34) + badge('÷'),
   'rabbit-keys': [-24, 24]
     .map(
-      x => pic('rabbit-face', x, 22, 44) + box(x, -22, 40, 42, 7, '#FFE3B0', C.woodDark, 3) + pic('carrot', x, -22, 30),
+      x =>
+        own(portraits['friend-rabbit'], x, 22, 56) +
+        box(x, -22, 40, 42, 7, '#FFE3B0', C.woodDark, 3) +
+        pic('carrot', x, -22, 30),
     )
     .join(''),
   'long-division':
@@ -344,7 +347,7 @@ export const numbers = {
     card(2, -32, -20, 29, 40) +
     card(4, 0, -20, 29, 40) +
     card('?', 32, -20, 29, 40, coats.sun) +
-    pic('monkey', -12, 28, 44) +
+    own(portraits['friend-monkey'], -12, 21, 54) +
     pic('banana', 26, 30, 30),
   'number-triangle':
     stroke('M0 -30L-34 32H34Z', C.sun, 5) +
