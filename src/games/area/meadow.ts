@@ -1,4 +1,4 @@
-// The joy on the meadow: lambs jump in when its fence is closed, flowers grow when its squares are counted.
+// The joy on the meadow: lambs jump in when the fence has been walked round, and flowers grow when the squares have been counted.
 import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
@@ -9,7 +9,7 @@ import type { Surface } from '../../widgets/stage/surface';
 const LAMBS = 3;
 const FLOWERS = ['flower-0', 'flower-1', 'flower-2'] as const;
 
-/** A dog behind a bush has an eye on the sheep. */
+/** Draws a dog that guards the sheep from behind a bush. */
 export function guard(stage: Stage<'area'>, { x, y }: Spot, size: number) {
   const dog = new Friend(stage, 'dog', { x, y }, size);
   const bush = stage.picture('bush', x, y - 14);
@@ -19,7 +19,7 @@ export function guard(stage: Stage<'area'>, { x, y }: Spot, size: number) {
 /** Lets lambs come running and jump over the fence, one after another, to where there is room. */
 export async function gather(stage: Stage, on: Surface<'area'>, free: readonly Spot[], unit: number) {
   const spots = free.filter((_, i) => i % 2 === 0).slice(0, LAMBS);
-  // The farthest first: nobody lands on another one.
+  // The farthest lamb comes first, so that none lands on another.
   for (const { x, y } of spots.reverse()) {
     const lamb = on.picture('sheep', -60, y, 0.8 * unit);
     void stage.tween(lamb, { x }, 420, 'Linear');
@@ -36,7 +36,7 @@ async function leap(stage: Stage, lamb: Phaser.GameObjects.Image) {
   await stage.tween(lamb, { y, scale }, 210, 'Sine.easeIn');
 }
 
-/** Flowers for all squares but the last one, which keeps its number; then the bees come. */
+/** Grows flowers on all squares but the last one, which keeps its number. Then bees come. */
 export async function bloom(stage: Stage, on: Surface<'area'>, squares: readonly Spot[], unit: number) {
   await stage.pause(700);
   for (const [i, { x, y }] of squares.slice(0, -1).entries()) {

@@ -26,12 +26,12 @@ const sheep =
 
 export const pictures = drawn({
   sheep: drawing(208, 136, `<g transform="scale(2)">${sheep}</g>`),
-  /** Flowers grow where squares were counted. */
+  /** The flowers on counted squares. */
   'flower-0': drawing(92, 92, pic('sunflower', 0, 0, 90)),
   'flower-1': drawing(92, 92, pic('tulip', 0, 0, 90)),
   'flower-2': drawing(92, 92, pic('hibiscus', 0, 0, 90)),
   bush: drawing(120, 70, tree(-30, 4, 28) + tree(30, 4, 28) + tree(0, 0, 32)),
   bee: drawing(92, 92, pic('honeybee', 0, 0, 90)),
-  /** The pencil draws a side with each tap. */
+  /** The button with which the child draws a side. */
   pencil: drawing(92, 92, disc(0, 0, 45, C.sun, C.sunDark) + pic('pencil', 2, -2, 58)),
 });

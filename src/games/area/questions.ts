@@ -1,4 +1,4 @@
-// Which shapes the child draws to find a formula, and what it is a formula for.
+// The questions of the game on formulas: the shape that the child draws, and the formula that it looks for.
 import { type Random, shuffle } from '../chance';
 import { formulasOf, rightFormulas, type Shape, type ShapeName } from './shapes';
 import type { Units } from './squaredPaper';
@@ -6,7 +6,7 @@ import type { Units } from './squaredPaper';
 export interface Asked {
   what: Units;
   shape: Shape;
-  /** The first that asks for this: the child hears each task again. */
+  /** The first question of its kind. The child hears each task again. */
   isFirst: boolean;
   /** The formulas in the order in which they are offered. */
   formulas: readonly string[];
@@ -35,7 +35,7 @@ const SIZES: Record<ShapeName, readonly (readonly number[])[]> = {
   square: [[3], [4], [5]],
   triangle: [[4], [5], [6]],
 };
-/** Too large to be drawn. */
+/** Rectangles that are too large to be drawn. */
 const LARGE = [
   [8, 5],
   [9, 4],
@@ -47,7 +47,7 @@ const LARGE = [
   [12, 5],
 ];
 
-/** Four sides of four make 16, and so do four rows of four: then two formulas would be right. */
+/** Returns whether only one formula is right. With sides of 4, both 4 × S and S × S give 16. */
 const isClear = (shape: Shape, what: Units) => rightFormulas(shape, what).length === 1;
 
 export function questions(random: Random): Asked[] {

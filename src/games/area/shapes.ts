@@ -1,5 +1,5 @@
-// Shapes that are drawn from their sides, and formulas as strides: so far the beetle goes at a time, or so many squares are
-// laid. So a wrong formula can be acted out too.
+// Shapes that are drawn from their sides, and formulas as lists of strides: how far the beetle goes at a time, or how many
+// squares are laid. In this way a wrong formula can be acted out, too.
 import { sum } from '../../maths/numbers';
 import type { Outline } from '../../maths/polygons';
 import type { Units } from './squaredPaper';
@@ -58,6 +58,6 @@ export const strides = ({ name, sides }: Shape, formula: string) => PLANS[name].
 export const countOf = (shape: Shape, what: Units) =>
   what === 'steps' ? lengthRound(cornersOf(shape)) : squaresIn(cornersOf(shape)).length;
 
-/** The formulas that give the right number. */
+/** Returns the formulas that give the right number. */
 export const rightFormulas = (shape: Shape, what: Units) =>
   formulasOf(shape).filter(formula => sum(strides(shape, formula)) === countOf(shape, what));

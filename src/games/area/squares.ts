@@ -1,4 +1,4 @@
-// Figures on squared paper, by their corners in whole units: the way round them step by step, and the squares inside.
+// Figures on squared paper, given by their corners in whole units: the steps of the way round, and the squares inside.
 import { between, distance } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/stage/stage';
@@ -9,7 +9,7 @@ export const figure = (corners: string): Outline =>
     return { x, y };
   });
 
-/** Every spot on the way round, a unit apart; the last one is the first again. */
+/** Returns every spot on the way round, a unit apart. The last spot is the first one again. */
 export const wayRound = (corners: Outline): Spot[] => [
   corners[0],
   ...corners.flatMap((from, i) => {
@@ -25,12 +25,12 @@ const span = (places: readonly number[]) => {
   return Array.from({ length: Math.max(...places) - least }, (_, i) => least + i);
 };
 
-/** The middles of the unit squares inside, row by row. Sides lie level or stand upright. */
+/** Returns the middles of the squares inside, row by row. All sides must be level or upright. */
 export function squaresIn(corners: Outline): Spot[] {
   const upright = corners
     .map((from, i) => [from, corners[(i + 1) % corners.length]] as const)
     .filter(([from, to]) => from.x === to.x);
-  // On the way from the left edge of the paper, an odd number of sides lies before a square inside.
+  // Between the left edge of the paper and a square inside there is an odd number of sides.
   const isIn = ({ x, y }: Spot) =>
     upright.filter(([from, to]) => from.x < x && Math.min(from.y, to.y) < y && y < Math.max(from.y, to.y)).length %
       2 ===

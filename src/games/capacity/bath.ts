@@ -1,5 +1,5 @@
-// The duckling sits in an empty tub; in the laboratory and the kitchen a volcano waits for baking soda, in the orchard a dry
-// plant. What the child has measured is poured in, and it foams over.
+// A basin that is filled with the measured water in the end. A duckling sits in an empty tub; in the laboratory and the kitchen
+// it is a volcano with baking soda, in the orchard a dry plant.
 import type * as Phaser from 'phaser';
 import { Friend } from '../../widgets/friends/friend';
 import { popUp } from '../../widgets/stage/joy';
@@ -13,12 +13,12 @@ import { heightOf, widthOf } from './water';
 /** The place of the basin while it waits beside the vessels, and when it comes nearer to be filled. */
 const WAITS = { x: 824, scale: 1.3 };
 const NEAR = { x: 640, scale: 1.75 };
-/** The duckling looks over the rim. */
+/** The y of the duckling, which looks over the rim. */
 const SEAT = -44;
 const WIDE = 164;
-/** The vessel leans over it: where its lip is, and how large it is at most. */
+/** The place of the lip of the vessel that leans over the basin. */
 const LIP = { x: 496, y: 236 };
-/** Degrees by which a vessel leans. Water comes sooner out of a wide one. */
+/** How far a vessel leans, in degrees, and how large it can be, in pixels. A wide one gives its water sooner. */
 const LEANS = { high: 68, wide: 50 };
 const LARGEST = { high: 165, wide: 205 };
 /** The gush of water from the vessel's lip, in the units of the basin. */
@@ -27,24 +27,24 @@ const CRATER = { x: -44, y: -70 };
 /** Vessels with a larger x would stand behind the basin. */
 const BEHIND = 250;
 
-type Place = Surface<'capacity'>;
-const gush = (place: Place) => place.picture('gush', GUSH.x, GUSH.y, GUSH.size).setOrigin(0);
+type BasinPart = Surface<'capacity'>;
+const gush = (place: BasinPart) => place.picture('gush', GUSH.x, GUSH.y, GUSH.size).setOrigin(0);
 
 /** Lays a basin with its friend. Returns the pictures that appear when it is filled. */
-const tub = (stage: Stage, place: Place) => {
+const tub = (stage: Stage, place: BasinPart) => {
   const duck = place.add(new Friend(stage, 'duck', { x: 0, y: SEAT }, 145));
   const water = [gush(place), place.picture('foam', 0, -70, WIDE)];
   duck.holdOn(place.picture('tub', 0, -36, WIDE));
   return [...water, place.picture('foam', 4, -66, 1.08 * WIDE).setFlipX(true)];
 };
-const volcano = (stage: Stage, place: Place) => {
+const volcano = (stage: Stage, place: BasinPart) => {
   const water = [gush(place), place.picture('eruption', CRATER.x, CRATER.y, 130).setOrigin(0.5, 1)];
   place.picture('volcano', 0, -36, WIDE);
   const lava = place.picture('lava', CRATER.x, CRATER.y, 76).setOrigin(0.5, 0.2);
   leanOn(place.add(new Friend(stage, 'mouse', { x: 60, y: 0 }, 138)), { x: 2, y: -52 });
   return [...water, lava];
 };
-const plant = (stage: Stage, place: Place) => {
+const plant = (stage: Stage, place: BasinPart) => {
   const water = gush(place);
   place.picture('dry-plant', -46, -40, 96);
   const flower = place.picture('sunflower', -46, -64, 146).setOrigin(0.5, 1);
@@ -54,6 +54,7 @@ const plant = (stage: Stage, place: Place) => {
 /** Lays one hand on something to the left. */
 const leanOn = (friend: Friend, hand: Spot) => friend.holdOn([hand, { x: friend.x + 28, y: -26 }]);
 
+/** The basins of some places. The others have a tub. */
 const BASINS: { readonly [ground: string]: typeof tub } = {
   kitchen: volcano,
   'kitchen-wall': volcano,
@@ -62,7 +63,7 @@ const BASINS: { readonly [ground: string]: typeof tub } = {
 };
 
 export class Bath {
-  private readonly place: Place;
+  private readonly place: BasinPart;
   private readonly comes: readonly Phaser.GameObjects.Image[];
 
   constructor(private readonly stage: Stage<'capacity'>) {
@@ -73,14 +74,14 @@ export class Bath {
     for (const thing of this.comes) thing.setVisible(false);
   }
 
-  /** The water gushes into it until it foams over. What stood there makes room. */
+  /** Pours the vessel into the basin until it foams over. Other vessels in the way disappear. */
   async fill(vessel: Vessel, others: readonly Thing[] = []) {
     const { stage, place, comes } = this;
     const [high, wide] = [heightOf(vessel.shape), widthOf(vessel.shape)];
     const form = wide > high ? 'wide' : 'high';
     const lean = LEANS[form];
     const scale = Math.min(1, LARGEST[form] / wide);
-    // The vessel has begun to grow, as every right answer does.
+    // The verdict has begun to enlarge the vessel.
     stage.scene.tweens.killTweensOf(vessel);
     vessel.wipe();
     for (const other of others) if (other !== vessel && other.x > BEHIND) void stage.tween(other, { alpha: 0 }, 200);

@@ -1,5 +1,5 @@
-// Two jars of different size: the child pours until the water stands at the mark, ticks, and writes how much there is.
-// A fish waits for it in a bowl that is too small.
+// Two jars of different size: the child pours until the water is at the mark, taps the tick, and writes how much there is. A fish
+// in a bowl that is too small waits for the water.
 
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
@@ -18,7 +18,7 @@ import { largeVessel, pour, showMark, smallVessel, TABLE } from './pour';
 import { amount, hasTurn, isFilled, nextJar, type Pours, SCENES, type TwoJars, ways } from './twoJars';
 import type { Vessel } from './vessel';
 
-/** The share of the vessel below its highest mark. Above it there is room for a pour too many. */
+/** The highest mark, as a fraction of the vessel. Above it there is room for one pour too many. */
 export const FULL = 0.83;
 const JARS = [
   { kind: ['violet', 'jar'], x: 460, color: 0x7e57c2 },
@@ -26,10 +26,10 @@ const JARS = [
 ] as const;
 
 const BOWL = { x: 760, y: 362 };
-/** The width of the fish in its bowl and in its new home; its eyes are counted in parts of that width. */
+/** The width of the fish in its bowl and in its new home, in pixels. Its eyes are measured in fractions of that width. */
 const FISH = { small: 108, large: 136, eyes: { x: -0.157, y: -0.065, size: 0.0072 } };
 
-/** The vessel with its two jars, and what was poured. */
+/** The large vessel with its two jars, and the pours so far. */
 class Pouring {
   private readonly poured: (0 | 1)[] = [];
   private readonly tank: Vessel;
@@ -63,7 +63,7 @@ class Pouring {
     this.fish = enliven(layFish(stage), 'rocks');
   }
 
-  /** The fish leaps into its new home. */
+  /** Lets the fish leap into its new home. */
   async moveIn() {
     const { stage, tank, fish } = this;
     void popUp(stage, stage.picture('reef', tank.x, TABLE - 8, 0.86 * tank.width).setOrigin(0.5, 1));
@@ -78,7 +78,7 @@ class Pouring {
     return [this.poured.length - second, second];
   }
 
-  /** The child pours, takes back by a tap on the vessel, and ticks. */
+  /** Lets the child pour until it taps the tick. A tap on the vessel takes the last pour back. */
   async filled() {
     const { stage, scene, tank, jars, tick, poured } = this;
     stage.point(jars[0]);
@@ -102,7 +102,7 @@ class Pouring {
       return;
     }
     const share = this.share([...poured, jar]);
-    // The water would run over.
+    // More water would run over.
     if (share > 1) {
       stage.refuse(tank);
       return;
@@ -164,7 +164,7 @@ function layFish(stage: Stage<'capacity'>) {
 /** A demonstration shows a question with two marks, and one with a single mark. */
 const teaches = [({ ownMarks }: TwoJars) => !!ownMarks, ({ ownMarks }: TwoJars) => !ownMarks];
 
-/** The tick is the answer. */
+/** The child fills the vessel to the mark. The tick is the answer. */
 export const toTheMark = (ground: PictureName): Activity<'capacity', TwoJars> => ({
   family: 'capacity',
   questions: SCENES.slice(0, 9),
@@ -182,7 +182,7 @@ export const toTheMark = (ground: PictureName): Activity<'capacity', TwoJars> =>
   },
 });
 
-/** Writes the pours as a sum after the tick, and the child adds up. */
+/** The child fills the vessel to the mark. Then the pours are written as a sum, and the child adds them up. */
 export const jarSum = (ground: PictureName): Activity<'capacity', TwoJars> => ({
   family: 'capacity',
   questions: SCENES,

@@ -5,9 +5,9 @@ import { levelsWith } from '../levelsWith';
 const level = levelsWith(() => import('./activities'));
 
 const WRONG = { tries: 'wrong' } as const;
-/** Each question asks the same: only the first one says it. */
+/** Only the first question says its task, since all are alike. */
 const ALIKE = { ...WRONG, speaks: 'first' } as const;
-/** Challenges ask three questions a level; the last level can be played again. */
+/** The levels of challenges have three questions. */
 const THREE = { rounds: 3, speaks: 'first', pause: { wrong: 1500 } } as const;
 
 export const levels = {

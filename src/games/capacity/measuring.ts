@@ -1,5 +1,5 @@
-// Measuring with a jar of so many millilitres: how many jars fill a beaker, or how much does a vessel hold? The water stands at
-// the mark when the equation is true.
+// Measuring with a jar that holds some millilitres: the child finds how many jars fill a beaker, or how much a vessel holds. When
+// the water is at the mark, the equation is true.
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, type LinePart } from '../../widgets/look/writing';
@@ -11,12 +11,12 @@ import { MARK, measuredVessel, pour, showMark, smallVessel, splash, TANK_X, writ
 import type { Measuring } from './pours';
 
 const JAR = ['blue', 'jar'] as const;
-/** The place of the number of jars in the task. */
+/** The index of the number of jars in the task. */
 const COUNT = 0;
-/** The x of a large vessel whose mark has words. */
+/** The x of a large vessel whose mark has a label. */
 const BESIDE_ITS_MARK = 296;
 
-/** Asked is the number of jars, or what they hold together. */
+/** Asks for the number of jars, or for what they hold together. */
 export const measuring = (
   scenes: readonly Measuring[],
   asked: 'jars' | 'millilitres',
@@ -24,7 +24,7 @@ export const measuring = (
   pours: 'heard' | 'at once' = 'heard',
 ): Activity<'capacity', Measuring> => ({
   family: 'capacity',
-  // A product that one level has written is not asked for in the next: 2 × 500 ml.
+  // A product that an earlier level has written does not come again, as 2 × 500 ml.
   questions: (random, rounds, before) => some(random, scenes.filter(firstMeetings(before)), rounds),
 
   async play(stage, { jar, tank, times, unmarked }) {
@@ -40,7 +40,7 @@ export const measuring = (
     else if (!unmarked) showMark(stage, large);
     const small = smallVessel(stage, JAR, 578, large, times, mark);
     small.label = `${jar} ml`;
-    // The other game counts in its task.
+    // When the child is asked for millilitres, the jars are counted in the task.
     const counter = asked === 'jars' ? stage.card(478, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
 
     const prompt = unmarked ? 'fillToRim' : 'fillIt';
@@ -61,7 +61,7 @@ export const measuring = (
     task.turnTo(task.boxes);
     stage.ask(asked === 'jars' ? 'howManyJars' : 'howMuch');
     const pad = new NumberPad(stage, task.boxes, { most: 4 });
-    // The counter hides the number that is asked for now; after a wrong answer it helps again.
+    // The counter hides its number now, because it is the answer. After a wrong answer it shows it again.
     if (counter) counter.words = '?';
     const { right } = await stage.solve(() => pad.typed(answer), {
       act(given) {

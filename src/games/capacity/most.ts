@@ -1,4 +1,4 @@
-// Which holds most? The same cup fills three vessels, and each counts how many times. Their forms deceive the eye.
+// Comparing vessels: the same cup fills three of them, and each counts how many times. The child taps the one that holds most.
 
 import { standInRow } from '../../widgets/amounts/crowd';
 import { oneByOne } from '../../widgets/answers/bring';
@@ -61,7 +61,7 @@ const SCENES: readonly (readonly Counted[])[] = [
   ],
 ];
 
-/** The vessels stand side by side below their counters, as large as fits. */
+/** The row in which the vessels stand side by side, below their counters. */
 const ROW = { floor: TABLE, from: 20, to: 716 };
 const HIGHEST = 274;
 const BETWEEN = 68;
@@ -98,7 +98,7 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     stage.ask('fillEach');
     stage.point(tanks[0]);
     const counts = vessels.map(([, cups]) => cups);
-    // The next one may be tapped while the cup is still busy: its counter shows that it was heard.
+    // The child can tap the next vessel while the cup is still busy. A counter shows that the tap was heard.
     let filled = Promise.resolve();
     await oneByOne(stage, tanks, tank => {
       const place = tanks.indexOf(tank);
@@ -126,12 +126,12 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     );
     if (!answer.right) return;
     void bath.fill(tanks[largest], tanks);
-    // Side by side, clear of the vessel that is poured out.
+    // The counters move away from the vessel that is poured out.
     for (const [i, counter] of counters.entries()) void stage.glide(counter, { x: 530 + 110 * i, y: 104 }, 400);
   },
 });
 
-/** Cup after cup goes in, faster than a child could pour. */
+/** Fills a vessel with cup after cup, faster than a child could pour. */
 async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, counter: Card) {
   stage.box.bringToTop(cup);
   const rim = tank.at(1);

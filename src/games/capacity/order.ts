@@ -1,4 +1,4 @@
-// Vessels are put in order of what they hold. By eye at first; later it is written on them, in litres and millilitres.
+// Putting vessels in order of what they hold: by eye at first, later by the litres and millilitres on them.
 import { hop, standInRow } from '../../widgets/amounts/crowd';
 import type { PictureName } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -8,7 +8,7 @@ import { COLOURS, type ColourName, FORMS } from './forms';
 import { Vessel } from './vessel';
 import { area, fitting, holding } from './water';
 
-/** Millilitres that each vessel holds. */
+/** The millilitres that each vessel holds. */
 const HOLDS = {
   cup: 150,
   glass: 250,
@@ -22,7 +22,7 @@ const HOLDS = {
 } as const;
 type Name = keyof typeof HOLDS;
 
-/** How much more each vessel holds at least than the one before it, and at most than the first. */
+/** Each vessel holds at least `near` times as much as the one before it, and at most `far` times as much as the first. */
 const RULES = { seen: { near: 1.5, far: 9 }, written: { near: 1.2, far: 4.5 } };
 
 interface Order {
@@ -43,7 +43,7 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
     else setUp(stage, ground, 'duck', stage.picture('gift-tub', 0, 0), 'feet');
     stage.ask(first === 'smallest' ? 'leastFirst' : 'mostFirst');
     const sorted = [...vessels].sort((one, other) => HOLDS[one] - HOLDS[other]);
-    // The area of a millilitre on the screen: as much as the fattest vessel allows.
+    // The area of a millilitre on the screen, as large as the widest vessel allows.
     const unit = Math.min(
       ...sorted.map(name => area(fitting(FORMS[name].shape, ROOM.width - 24, ROOM.height - 6)) / HOLDS[name]),
     );
@@ -73,5 +73,5 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
   },
 });
 
-/** A small l would look like a one. */
+/** Returns the label of a vessel. The L is a capital, because a small one looks like a 1. */
 const litres = (holds: number) => (holds % 1000 ? `${holds} ml` : `${holds / 1000} L`);

@@ -4,13 +4,13 @@ import { blindFish } from '../../../drawing/friends/fish';
 import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, smile, stroke } from '../../../drawing/kit';
 
-/** Drawn for when it is near. */
+/** The scale of pictures that come near. */
 const NEAR = 1.75;
 const near = (width: number, height: number, svg: string) =>
   drawing(NEAR * width, NEAR * height, `<g transform="scale(${NEAR})">${svg}</g>`);
 
 export const pictures = drawn({
-  /** The bath of the duckling, and what is in it when it is full. */
+  /** The duckling's bath, and the foam in it when it is full. */
   tub: near(
     164,
     84,
@@ -33,7 +33,7 @@ export const pictures = drawn({
         .map(([x, y, r]) => disc(x, y, r, '#DDF3FE', '#7CCBF2', 2))
         .join(''),
   ),
-  /** A volcano of paper, for the laboratory. The water comes into its crater. */
+  /** A paper volcano. The water is poured into its crater. */
   volcano: near(
     172,
     84,
@@ -119,7 +119,7 @@ export const pictures = drawn({
       pic('tangerine', -44, -66, 52)
     }</g>`,
   ),
-  /** Grows where a fish has moved in. */
+  /** The new home of the fish. */
   reef: drawing(
     236,
     176,
@@ -130,7 +130,7 @@ export const pictures = drawn({
       [-60, -38, 66].map((x, i) => disc(x, 71, 13 - 2 * i, i % 2 ? '#E5508F' : '#F7A94B')).join('') +
       pic('spiral-shell', -66, 56, 40),
   ),
-  /** Too small for the fish in it. */
+  /** A bowl that is too small for its fish. */
   bowl: drawing(
     188,
     160,

@@ -1,4 +1,4 @@
-// Pouring on the screen: a large vessel on the left of the table, and small ones that are emptied into it.
+// Pouring: a large vessel on the left of the table, and small ones that are emptied into it.
 import { PALETTE } from '../../colours';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
@@ -12,17 +12,19 @@ export const TABLE = 434;
 export const TANK_X = 222;
 const TANK = { width: 360, height: 286 };
 const CUPS = { width: 300, height: 250 };
-/** A vessel is filled up to its mark, so far below its rim. */
+/** The mark up to which a vessel is filled, as a fraction of what it holds. */
 export const MARK = 0.9;
 
-/** The area of a millilitre on the screen, where all vessels are drawn to one scale: a litre just has room. */
+/**
+ * The area of a millilitre on the screen, in square pixels. All measured vessels have this scale, which leaves room for a litre.
+ */
 const MILLILITRE = 66;
 
 function standing(stage: Stage, kind: Kind, x: number, amount: number): Vessel {
   return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(FORMS[kind[1]].shape, amount)));
 }
 
-/** Lays a vessel that holds so many millilitres up to its mark. */
+/** Lays a vessel that holds this many millilitres up to its mark. */
 export const measuredVessel = (stage: Stage, kind: Kind, x: number, millilitres: number, mark = MARK) =>
   standing(stage, kind, x, (MILLILITRE * millilitres) / mark);
 
@@ -37,7 +39,7 @@ export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[]): Ves
   return standing(stage, kind, TANK_X, largest);
 }
 
-/** Lays a full vessel that fills the large one up to its mark in so many times. */
+/** Lays a full vessel that fills the large one up to its mark when it is poured this many times. */
 export function smallVessel(stage: Stage, kind: Kind, x: number, large: Vessel, times: number, mark = MARK): Vessel {
   const vessel = standing(stage, kind, x, (area(large.shape) * mark) / times);
   vessel.water = 1;
@@ -51,7 +53,7 @@ export function tinyVessel(stage: Stage, kind: Kind): Vessel {
   return vessel;
 }
 
-/** An arrow at the side of the vessel shows how high the water is to stand. It goes where the vessel goes. */
+/** Draws an arrow at the side of a vessel that shows how high the water has to be. It moves with the vessel. */
 export function showMark(stage: Stage, large: Vessel, share = MARK, color = PALETTE.plus): Thing {
   const y = large.at(share).y - large.y;
   const width = widthAt(large.shape, level(large.shape, share));
@@ -62,7 +64,7 @@ export function showMark(stage: Stage, large: Vessel, share = MARK, color = PALE
 
 const TAG = PALETTE.plusDark;
 
-/** Marks a vessel, with the amount written on the arrow: there no cup comes before it. */
+/** Marks a vessel, with the amount written on the arrow. */
 export function writeMark(stage: Stage, large: Vessel, words: string) {
   const arrow = showMark(stage, large, MARK, TAG);
   const label = stage.text(0, arrow.y, words, { size: 26, color: PALETTE.paper });
@@ -71,10 +73,10 @@ export function writeMark(stage: Stage, large: Vessel, words: string) {
   large.add([stage.rect(label.x, arrow.y, width, 42, TAG, 10), label]);
 }
 
-/** Milliseconds for one pouring. Many pourings go by quickly. */
+/** Returns the milliseconds for one pour. Many pours are faster. */
 const paceOf = (times: number) => Math.max(260, Math.min(850, 5200 / times));
 
-/** Empties the small vessel into the large one, up to this share, and fills it again. */
+/** Empties the small vessel into the large one until this `share` of the large one is full, and refills the small one. */
 export async function pour(stage: Stage, small: Vessel, large: Vessel, share: number, times: number) {
   const ms = paceOf(times);
   stage.box.bringToTop(small);

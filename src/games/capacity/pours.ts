@@ -1,4 +1,4 @@
-// What fills what, and how often: large vessels with one or two small ones.
+// Which vessels fill which, and how many times: large vessels with one or two small ones.
 import type { ColourName, FormName } from './forms';
 
 export type Kind = readonly [ColourName, FormName];
@@ -8,7 +8,7 @@ export interface Cup {
 }
 export interface Filling {
   tank: Kind;
-  /** They fill it one after the other. */
+  /** The small vessels, each of which fills the large one alone. */
   cups: readonly Cup[];
 }
 
@@ -39,24 +39,24 @@ export const TWO_CUPS: readonly Filling[] = [
   filling(['blue', 'pot'], [['green', 'cup'], 5], [['red', 'jug'], 7]),
 ];
 
-/** In the challenge the first tank too is filled with two vessels. */
+/** In the challenge the first tank has two small vessels, too. */
 export const ALWAYS_TWO: readonly Filling[] = [
   filling(['blue', 'tank'], [['orange', 'pot'], 4], [['green', 'drum'], 6]),
   ...TWO_CUPS.slice(1),
 ];
 
-/** A measuring jar of so many millilitres fills a vessel up to its mark. */
+/** A measuring jar that fills a vessel up to its mark. `jar` is what it holds, in millilitres. */
 export interface Measuring {
   jar: number;
   tank: Kind;
   times: number;
-  /** A glass is filled to its rim. */
+  /** Whether the vessel is filled up to its rim. */
   unmarked?: true;
 }
 
 const measuring = (jar: number, tank: Kind, times: number): Measuring => ({ jar, tank, times });
 
-/** Beakers that show what they hold. */
+/** Beakers on which the millilitres are written. */
 export const BEAKERS: readonly Measuring[] = [
   [50, 20],
   [50, 5],
@@ -69,7 +69,7 @@ export const BEAKERS: readonly Measuring[] = [
   [500, 2],
 ].map(([jar, times]) => measuring(jar, ['grey', 'beaker'], times));
 
-/** Vessels from the kitchen that do not. */
+/** Vessels from the kitchen, without a label. */
 export const KITCHEN: readonly Measuring[] = [
   measuring(50, ['pink', 'cup'], 1),
   measuring(50, ['green', 'bottle'], 4),

@@ -25,7 +25,7 @@ const ALL: readonly Share[] = ['full', 'half', 'quarter'];
 const FORMS_ASKED: readonly FormName[] = ['glass', 'bucket', 'jug', 'mug', 'bottle', 'soda'];
 const SCENES: readonly Shares[] = [
   ...FORMS_ASKED.flatMap(form => (['full', 'quarter'] as const).map(asked => ({ form, waters: ALL, asked }))),
-  // Two vessels are right here, and both are tapped.
+  // Two vessels are right in these questions, and the child taps both.
   { form: 'glass', waters: ['full', 'full', 'half'], asked: 'full' },
   { form: 'glass', waters: ['quarter', 'quarter', 'half'], asked: 'half' },
 ];
@@ -66,7 +66,7 @@ export const shares: Activity<'capacity', Shares> = {
   },
 };
 
-/** Hears one tap after the other, until all right vessels are found. A wrong tap undoes those before it. */
+/** Lets the child tap until all right vessels are found. A wrong tap undoes the taps before it. */
 async function tapAll(stage: Stage, vessels: readonly Vessel[], right: readonly Vessel[]) {
   const found: Vessel[] = [];
   for (;;) {

@@ -1,20 +1,22 @@
-// Two jars of different size fill one vessel, without any drawing. Amounts are in millilitres.
+// Two jars of different size that fill one vessel, without any drawing. Amounts are in millilitres.
 
-/** How often each jar was poured. */
+/** How many times each jar was poured. */
 export type Pours = readonly [number, number];
 
 export interface TwoJars {
   jars: Pours;
-  /** How often each jar goes in, up to the mark. */
+  /** How many times each jar goes in, up to the mark. */
   pours: Pours;
-  /** The first jar has a mark of its own below the other's. Without it the child finds out what leads to the mark. */
+  /**
+   * Each jar has its own mark, the first one the lower. Without this there is one mark, and the child finds out how to reach it.
+   */
   ownMarks?: true;
 }
 
 const own = (jars: Pours, pours: Pours): TwoJars => ({ jars, pours, ownMarks: true });
 const one = (jars: Pours, pours: Pours): TwoJars => ({ jars, pours });
 
-/** Together 8, 11, 16, 20, 4, 3, 6, 7, and 8 or 9 pours; then three more. */
+/** Nine questions with 8, 11, 16, 20, 4, 3, 6, 7, and 8 or 9 pours, then three more. */
 export const SCENES: readonly TwoJars[] = [
   own([100, 50], [5, 3]),
   own([100, 50], [4, 7]),
@@ -32,7 +34,7 @@ export const SCENES: readonly TwoJars[] = [
 
 export const amount = ([one, other]: Pours, [often, more]: Pours) => one * often + other * more;
 
-/** All ways to fill it just up to the mark. First the one that is to be shown. */
+/** Returns all ways to fill the vessel exactly up to the mark. The first one is what the hand shows. */
 export function ways({ jars, pours, ownMarks }: TwoJars): Pours[] {
   if (ownMarks) return [pours];
   const mark = amount(jars, pours);
@@ -43,11 +45,14 @@ export function ways({ jars, pours, ownMarks }: TwoJars): Pours[] {
   return [pours, ...all.filter(([often]) => often !== pours[0])];
 }
 
-/** With marks of their own, the second jar has its turn once the water is up to the first one's, which lies lower. */
+/**
+ * Returns whether a jar can be poured now. When each jar has its own mark, the second jar waits until the water is at the first
+ * mark.
+ */
 export const hasTurn = ({ pours, ownMarks }: TwoJars, jar: 0 | 1, [often]: Pours) =>
   !ownMarks || jar === 0 || often >= pours[0];
 
-/** The jar to pour next; nothing when too much is in already. */
+/** Returns the jar to pour next, or nothing when there is too much water. */
 export function nextJar(scene: TwoJars, [often, more]: Pours): 0 | 1 | undefined {
   const way = ways(scene).find(([first, second]) => first >= often && second >= more);
   if (!way) return undefined;

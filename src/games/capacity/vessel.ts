@@ -1,4 +1,4 @@
-// A vessel on the screen, drawn true to what it holds: water rises and falls in it, and a line can stay where it stood.
+// A vessel, drawn true to what it holds. Water rises and falls in it, and lines can show where it was.
 import * as Phaser from 'phaser';
 import { css, mix, PALETTE } from '../../colours';
 import { letters } from '../../widgets/look/letters';
@@ -23,10 +23,10 @@ export class Vessel extends Phaser.GameObjects.Container {
   private readonly lines: Line[] = [];
   private liquid = WATER;
   private surface = PALETTE.waterLight;
-  /** Where it stands while nobody holds it. */
+  /** The place of the vessel while nobody moves it. */
   readonly home: Spot;
 
-  /** (x, y) is the middle of its floor, as it stands there. */
+  /** (x, y) is the middle of its floor. */
   constructor(
     scene: Phaser.Scene,
     { x, y }: Spot,
@@ -38,17 +38,17 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.thick = Phaser.Math.Clamp(Math.sqrt(area(shape)) * 0.042, 4, 9);
     this.pen = scene.add.graphics();
     const width = widthOf(shape) + this.thick;
-    // A pen has no bounds, and what has none is nowhere for the finger.
+    // The zone gives the vessel bounds for the finger, since a pen has none.
     this.add([scene.add.zone(0, 0, width, heightOf(shape)), this.pen]).setSize(width, heightOf(shape));
     this.setName(kind.join(' ')).draw();
   }
 
-  /** Where it is drawn smaller, it stays as thick as its neighbours. */
+  /** The thickness of the wall. It stays the same when the vessel is drawn smaller. */
   private get wall() {
     return this.thick / Phaser.Math.Clamp(this.scaleX, 0.5, 1);
   }
 
-  /** The share of it that is full, from 0 to 1. */
+  /** How much of the vessel is full, from 0 to 1. */
   get water() {
     return this.share;
   }
@@ -57,7 +57,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.draw();
   }
 
-  /** Juice in the colour of the vessel, instead of water. */
+  /** Fills it with juice in the colour of the vessel, instead of water. */
   holdJuice() {
     const color = COLOURS[this.kind[0]];
     this.liquid = mix(color, PALETTE.paper, 0.3);
@@ -65,7 +65,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.draw();
   }
 
-  /** By how many degrees it leans, clockwise. */
+  /** How far the vessel leans, in degrees clockwise. */
   get lean() {
     return this.angle;
   }
@@ -74,29 +74,29 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.draw();
   }
 
-  /** Written on its front. */
+  /** The words on its front. */
   set label(words: string) {
     const height = heightOf(this.shape);
     const size = Phaser.Math.Clamp(height * 0.3, 24, 34);
-    // The unit stands below its number: on one line they would be wider than the glass.
+    // The unit is below its number. On one line both would be wider than the glass.
     const label = letters(this.scene, 0, height * 0.08, words.replace(' ', '\n'), { size });
     this.add(label.setLineSpacing(-0.6 * size).setStroke(css(PALETTE.paper), 8));
   }
 
-  /** Keeps a line, where the water stands as a rule: across the vessel, or on one of its halves. */
+  /** Draws a line across the vessel or on one half of it, by default where the water is. */
   mark(half: Line['half'] = 'all', share = this.share) {
     this.lines.push({ share, half });
     this.draw();
   }
 
-  /** Nothing is measured any more. */
+  /** Removes all lines, the mark and the label. */
   wipe() {
     this.lines.length = 0;
     this.removeBetween(2, undefined, true);
     this.draw();
   }
 
-  /** The spot on its own surface that lies at this share of it, in its middle. */
+  /** Returns the spot in the middle of the vessel at the water level for this share. */
   at(share: number): Spot {
     return { x: this.x, y: this.y + heightOf(this.shape) / 2 - level(this.shape, share) };
   }
@@ -108,7 +108,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     const floor = top / 2;
     pen.clear();
     this.drawHandles();
-    /** The corners of the part below a height, up one side and down the other. */
+    /** Returns the corners of the part below a height, up one side and down the other. */
     const below = (height: number) => {
       const sides = [...shape.filter(([at]) => at < height), [height, widthAt(shape, height)] as const];
       const corner = (side: 1 | -1) => (at: readonly [number, number]) =>
@@ -122,7 +122,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     } else if (share > 0) {
       const surface = level(shape, share);
       pen.fillStyle(this.liquid).fillPoints(below(surface), true);
-      // Its surface is seen a little from above.
+      // The surface is seen slightly from above.
       const width = widthAt(shape, surface);
       pen.fillStyle(this.surface).fillEllipse(0, floor - surface, width, Math.min(18, 0.1 * width));
     }
@@ -138,7 +138,7 @@ export class Vessel extends Phaser.GameObjects.Container {
         floor - height,
       );
     }
-    // Sides and floor; round joints, which the pen does not make by itself.
+    // The sides and the floor, with round joints, which the pen does not draw by itself.
     pen.lineStyle(wall, color).fillStyle(color);
     const outline = below(top);
     for (const [i, { x, y }] of outline.entries()) {
@@ -152,7 +152,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     if (handle === 'bail') this.drawBail();
   }
 
-  /** Light falls on the glass from the left. */
+  /** Draws the light on the glass, from the left. */
   private shine() {
     const { pen, shape, wall } = this;
     const high = heightOf(shape);
@@ -161,7 +161,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     pen.lineStyle(1.4 * wall, PALETTE.paper, 0.6).lineBetween(x, high / 2 - from, x, high / 2 - to);
   }
 
-  /** The handle of a bucket hangs before it. */
+  /** Draws the handle of a bucket, which hangs in front of it. */
   private drawBail() {
     const { pen, shape, wall } = this;
     const [height, width] = shape[shape.length - 1];
@@ -181,7 +181,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     pen.lineStyle(wall * 1.4, COLOURS[colour]);
     const ear = (side: 1 | -1) => {
       const [top, low] = [0.79, 0.37].map(share => widthAt(shape, high * share) / 2);
-      // The glass would show its other half.
+      // Only the outer half of the handle is drawn, because the glass is transparent.
       const half = Array.from({ length: 13 }, (_, i) => (Math.PI * i) / 12);
       const points = half.map(turn => {
         const x = Phaser.Math.Linear(top, low, (1 - Math.cos(turn)) / 2) + high * 0.15 * Math.sin(turn);
@@ -189,7 +189,7 @@ export class Vessel extends Phaser.GameObjects.Container {
       });
       pen.strokePoints(points);
     };
-    // Whoever holds it there pours into the middle of the screen.
+    // The handle is on the outer side, so that the vessel is poured towards the middle of the screen.
     const outer = this.home.x < 480 ? -1 : 1;
     ear(outer);
     if (handle === 'sides') ear(-outer as 1 | -1);

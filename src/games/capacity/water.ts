@@ -1,9 +1,9 @@
-// Vessels as flat shapes, without any drawing: as much water as there is, so much of the shape is blue.
+// Vessels as flat shapes, without any drawing. The area of the blue part is in proportion to the amount of water.
 
 import type { Spot } from '../../maths/plane';
 import { areaOf, type Outline } from '../../maths/polygons';
 
-/** How wide it is at some heights, from its floor to its rim; between them its sides are straight. */
+/** The widths of a vessel at some heights, from its floor to its rim. Its sides are straight between them. */
 export type Shape = readonly (readonly [height: number, width: number])[];
 
 export const heightOf = (shape: Shape) => shape[shape.length - 1][0];
@@ -20,14 +20,14 @@ export const area = (shape: Shape) =>
 
 const scaled = (shape: Shape, scale: number): Shape => shape.map(([height, width]) => [height * scale, width * scale]);
 
-/** The same form, so large that it holds this much. */
+/** Scales a shape so that it holds this amount. */
 export const holding = (shape: Shape, amount: number) => scaled(shape, Math.sqrt(amount / area(shape)));
 
-/** The same form, as large as fits. */
+/** Scales a shape so that it is as large as fits. */
 export const fitting = (shape: Shape, width: number, height: number) =>
   scaled(shape, Math.min(width / widthOf(shape), height / heightOf(shape)));
 
-/** How high the water stands when this share of the vessel is full. */
+/** Returns the height of the water when this share of the vessel is full. */
 export function level(shape: Shape, share: number): number {
   let water = share * area(shape);
   for (const { low, under, over, high } of slices(shape)) {
@@ -37,13 +37,13 @@ export function level(shape: Shape, share: number): number {
       continue;
     }
     const wider = (over - under) / high;
-    // The water's own shape holds just this much: wider * h² / 2 + under * h = water.
+    // The area of the water is wider * h² / 2 + under * h, which is solved for h.
     return low + (Math.abs(wider) < 1e-6 ? water / under : (Math.sqrt(under ** 2 + 2 * wider * water) - under) / wider);
   }
   return heightOf(shape);
 }
 
-/** How wide the vessel is at this height. */
+/** Returns the width of the vessel at this height. */
 export function widthAt(shape: Shape, at: number): number {
   const slice = slices(shape).find(({ low, high }) => at <= low + high);
   if (!slice) return shape[shape.length - 1][1];
@@ -51,7 +51,7 @@ export function widthAt(shape: Shape, at: number): number {
   return under + ((over - under) * (at - low)) / high;
 }
 
-/** The water in a vessel that leans, by so many degrees clockwise, as corners on the vessel: its surface stays level. */
+/** Returns the corners of the water in a vessel that leans clockwise. Its surface stays level. */
 export function leaning(vessel: Outline, degrees: number, share: number): Outline {
   const turn = (degrees * Math.PI) / 180;
   const high = ({ x, y }: Spot) => -x * Math.sin(turn) - y * Math.cos(turn);

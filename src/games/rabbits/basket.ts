@@ -1,4 +1,5 @@
-// Carrots that a child may carry to a rabbit and back while the number pad waits. They help to count; the number tells.
+// Carrots that the child can carry to a rabbit and back while the number pad waits. They help it to count; the number is the
+// answer.
 import type * as Phaser from 'phaser';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -6,31 +7,31 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 export type Carrot = Phaser.GameObjects.Image;
 
 interface Way {
-  /** Those that can be carried. */
+  /** The carrots that can be carried. */
   carrots: readonly Carrot[];
-  /** Where they grow, and where the rabbit wants them. */
+  /** The places where they grow, and where the rabbit wants them. */
   home: Thing;
   goal: Thing;
   /** The places at the goal, one after another. */
   places: readonly Spot[];
-  /** So many carrots the rabbit wants: as a rule, one for each place. */
+  /** The number of carrots that the rabbit wants; by default one for each place. */
   wants?: number;
-  /** How high a carrot is there. */
+  /** The height of a carrot at the goal, in pixels. */
   size: number;
-  /** The rabbit has all that it wants. */
+  /** Called when the rabbit has all that it wants. */
   full?(): void;
 }
 
 export class Basket {
-  /** What the rabbit has been given, in the order of the places. */
+  /** The carrots that the rabbit has, in the order of the places. */
   readonly given: Carrot[] = [];
-  /** Those that can be carried now. */
+  /** The carrots that can still be carried. */
   private readonly loose: Carrot[];
   private standing: readonly Carrot[];
   private readonly start: ReadonlyMap<Carrot, Spot & { scale: number }>;
   private pace = 120;
 
-  /** The hand gives the rabbit what it wants before it writes. */
+  /** The pointing hand gives the rabbit what it wants before it writes the answer. */
   constructor(
     private readonly stage: Stage,
     private readonly way: Way,
@@ -52,7 +53,7 @@ export class Basket {
     stage.point(carrots[0]);
   }
 
-  /** Those that still stand in the bed. */
+  /** The carrots that are still in the bed. */
   get left(): Carrot[] {
     return this.standing.filter(carrot => !this.given.includes(carrot));
   }
@@ -61,7 +62,7 @@ export class Basket {
     return this.way.wants ?? this.way.places.length;
   }
 
-  /** Gives quickly what is still wanted, and takes back what is too much, so that everybody can count. */
+  /** Quickly gives what the rabbit still wants, and takes back what is too much, so that the child can count. */
   async fill() {
     if (!this.loose.length) return;
     this.pace = 60;
@@ -71,7 +72,7 @@ export class Basket {
     this.pace = 120;
   }
 
-  /** What is left stays where it is. */
+  /** Ends the carrying. The carrots stay where they are. */
   close() {
     this.loose.length = 0;
   }
@@ -85,7 +86,7 @@ export class Basket {
     if (given.length === way.places.length) way.full?.();
   }
 
-  /** No gap stays between the others. */
+  /** Takes a carrot back, and closes the gap between the others. */
   private async takeBack(carrot: Carrot) {
     const { given, way, stage, start } = this;
     if (given.includes(carrot)) given.splice(given.indexOf(carrot), 1);
@@ -96,7 +97,7 @@ export class Basket {
     ]);
   }
 
-  /** The rabbit takes what it was given. */
+  /** Takes away the carrots that the rabbit has, so that they can no longer be carried, and returns them. */
   takeMeal(): Carrot[] {
     const meal = this.given.splice(0);
     this.standing = this.standing.filter(carrot => !meal.includes(carrot));

@@ -1,4 +1,4 @@
-// Division: some rabbits share the carrots equally. A tap deals one to each, and the child writes how many each gets.
+// Division: some rabbits share the carrots equally. A tap gives one to each, and the child writes how many each rabbit gets.
 import { countTo, inRows, uncount } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
@@ -90,14 +90,14 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask('dealOut');
     const goals = carrots.map(({ scaleY }, i) => {
-      // Two rows fit when they are a little smaller.
+      // In two rows the carrots are a little smaller.
       const scale = scaleY * (each > row ? 0.74 : 1);
       return { ...places[i % eaters][Math.floor(i / eaters)], scale };
     });
     const round = new Round(stage, carrots, goals, rabbits);
 
     const shares = rabbits.map((_, eater) => carrots.filter((_, i) => i % eaters === eater));
-    // The others get as many as the first.
+    // Only the first share is counted, because all are equal.
     const [share] = shares;
     const { right } = await stage.solve(() => pad.typed(each), {
       async act({ typed: [number] }) {
@@ -110,7 +110,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     if (!right) return;
     task.complete();
     uncount(share);
-    // Each has its share in its arms.
+    // Each rabbit holds its share in its arms.
     for (const plate of plates) plate.destroy();
     const scale = NEAR[eaters as keyof typeof NEAR];
     for (const [i, rabbit] of rabbits.entries()) {

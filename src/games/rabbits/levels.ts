@@ -4,10 +4,10 @@ import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** Here all numbers have one digit. */
+/** The most carrots that grow, so that all numbers have one digit. */
 const ONE_DIGIT = 9;
 
-/** The child may try again at once. */
+/** The child can try again at once. */
 const QUICK = { pause: { right: 500, wrong: 0 }, tries: 'wrong' } as const;
 
 export const levels = {

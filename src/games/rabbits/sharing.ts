@@ -1,4 +1,4 @@
-// Division: every rabbit eats the same number of carrots. Feed them one after another and write how many can eat.
+// Division: every rabbit eats the same number of carrots. The child feeds them one after another, and writes how many can eat.
 import { countTo, uncount } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
@@ -10,7 +10,7 @@ import { Basket } from './basket';
 import { type Division, divisions } from './divisions';
 import { feed, type Garden, hungryRabbit, plant, think } from './garden';
 
-/** At most six rabbits. */
+/** The divisions. At most six rabbits can eat. */
 // biome-ignore format: sums side by side
 const DIVISIONS: Record<'whole' | 'rest', readonly Division[]> = {
   whole: [[4, 2], [6, 2], [8, 2], [6, 3], [9, 3], [8, 4], [10, 2], [12, 2], [12, 3], [12, 4]],
@@ -20,13 +20,13 @@ const DIVISIONS: Record<'whole' | 'rest', readonly Division[]> = {
 
 const PICTURE = 46;
 
-/** Where those sit who have eaten, while the others are still hungry. */
+/** The seats of rabbits that have eaten, while others are still hungry. */
 const FED = { left: 96, width: 370, apart: 92 };
 
 export const sharing = (
   kind: keyof typeof DIVISIONS,
   garden: Garden,
-  /** So many carrots grow. */
+  /** The largest number of carrots. */
   most = 12,
 ): Activity<'rabbits', Division> => ({
   family: 'rabbits',
@@ -55,8 +55,8 @@ export const sharing = (
     const meals: Promise<void>[] = [];
     let allFed: Promise<unknown> | undefined;
     /**
-     * A rabbit takes them and sits down beside those before it; the child need not wait for that. The next one comes while there
-     * is enough for it.
+     * Lets a rabbit take its carrots and sit down beside the others. The child need not wait for that. The next rabbit comes if
+     * there are enough carrots for it.
      */
     const full = () => {
       const one = new Friend(stage, 'rabbit', { x: eater.x, y: 440 }, 130);
@@ -90,7 +90,7 @@ export const sharing = (
   },
 });
 
-/** Where the cloud was, all who have eaten stand side by side, as large as there is room beside the bed. */
+/** Lines all fed rabbits up in place of the cloud, as large as there is room beside the bed. */
 function lineUp(stage: Stage, fed: readonly Friend[]) {
   const scale = Math.min(2, 490 / (79 * fed.length + 26));
   const place = (i: number) => ({ x: 252 + 79 * scale * (i - (fed.length - 1) / 2), y: 434 - 65 * scale, scale });

@@ -1,4 +1,4 @@
-// Sums within ten: give the rabbit the carrots that it wants, count, and write the missing number.
+// Sums within ten: the child gives the rabbit the carrots that it wants, counts, and writes the missing number.
 import { countTo, uncount } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
@@ -14,7 +14,7 @@ interface Sum {
   second: number;
 }
 
-interface Told {
+interface Setup {
   /** Carrots that the rabbit has already. */
   has?: number;
   /** Carrots in the bed. */
@@ -22,12 +22,12 @@ interface Told {
   written: readonly LinePart[];
   answer: number;
   ask(stage: Stage<'rabbits'>): void;
-  /** Which ones the answer counts. */
+  /** Returns the things that the answer counts. */
   counts(had: readonly Thing[], basket: Basket): readonly Thing[];
 }
 
 const KINDS = {
-  plus: ({ first, second }: Sum): Told => ({
+  plus: ({ first, second }: Sum): Setup => ({
     has: first,
     grow: 9,
     written: [first, '+', second, '=', BOX],
@@ -36,7 +36,7 @@ const KINDS = {
     counts: (had, { given }) => [...had, ...given],
   }),
   /** The second number is missing. */
-  more: ({ first, second }: Sum): Told => ({
+  more: ({ first, second }: Sum): Setup => ({
     has: first,
     grow: 9,
     written: [first, '+', BOX, '=', first + second],
@@ -44,7 +44,7 @@ const KINDS = {
     ask: stage => stage.ask('howManyMore', { sum: first + second }),
     counts: (_, { given }) => given,
   }),
-  minus: ({ first, second }: Sum): Told => ({
+  minus: ({ first, second }: Sum): Setup => ({
     grow: first,
     written: [first, '−', second, '=', BOX],
     answer: first - second,
@@ -56,7 +56,7 @@ type Kind = keyof typeof KINDS;
 
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** No sum begins with the same number as another, and no other answer comes twice; what goes with it is drawn. */
+/** Draws the sum for a number. Each number comes once in a run: the first one of "plus", the answer of the others. */
 const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
   plus: (first, random) => ({ first, second: random.between(1, 9 - first) }),
   more: (second, random) => ({ first: random.between(1, 9 - second), second }),
@@ -66,10 +66,10 @@ const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
   },
 };
 
-/** Turned over, a sum has the same parts, and so has a difference: 7 − 2 and 7 − 5. */
+/** Returns the parts of a sum. Two sums or differences with the same parts are too similar: 7 − 2 and 7 − 5. */
 const partsOf = (kind: Kind, { first, second }: Sum) => [kind === 'minus' ? first - second : first, second].sort();
 
-/** No sum comes twice in a game. One may take away the same number each time: there the rabbit hums. */
+/** No sum comes twice in a game. With `always` every question takes away the same number, and the rabbit hums. */
 export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rabbits', Sum, true> => ({
   family: 'rabbits',
   questions: (random, rounds, before) =>
@@ -99,7 +99,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     const { right } = await stage.solve(() => pad.typed(answer), {
       async act({ right, typed: [number] }) {
         await basket.fill();
-        // Until then the child may go on with the same carrots.
+        // Until the answer is right, the child can go on with the same carrots.
         if (right && kind === 'minus' && basket.given.length) {
           meal = basket.takeMeal();
           fade();

@@ -1,4 +1,4 @@
-// Which is heavier, which is lighter? The child lays one thing on each pan; the balance shows it, and the child taps.
+// Comparing weights: the child lays one thing on each pan of a balance, and taps the heavier or the lighter one.
 
 import { PALETTE } from '../../colours';
 import { pick } from '../../widgets/answers/choose';
@@ -8,7 +8,7 @@ import type { Activity } from '../activity';
 import { different, type Random, shuffle, some } from '../chance';
 import { LOOKS, SMALL, type Small } from './things';
 
-interface Pair {
+interface ThingPair {
   /** The two things, from left to right. */
   things: readonly Small[];
   asked: 'heavier' | 'lighter';
@@ -16,21 +16,24 @@ interface Pair {
 
 const ALL = Object.keys(SMALL) as Small[];
 
-/** How many times heavier one thing is than the other: plain at first, later hard to see, at last the larger one is lighter. */
+/**
+ * How many times as heavy one thing is as the other: first it is obvious, then hard to see, and at last the larger thing can be
+ * the lighter one.
+ */
 const STEPS = [
   { least: 8, most: 40 },
   { least: 2, most: 5 },
   { least: 1.1, most: 1.6 },
 ];
 
-/** Draws a pair in the order of the table, so that it does not come twice with its sides changed. */
+/** Draws a pair in the order of the table, so that the same pair does not come again with its sides exchanged. */
 function draw({ least, most }: (typeof STEPS)[number], random: Random): readonly [Small, Small] | undefined {
   const [one, other] = some(random, ALL, 2).sort((a, b) => ALL.indexOf(a) - ALL.indexOf(b));
   const times = Math.max(SMALL[one], SMALL[other]) / Math.min(SMALL[one], SMALL[other]);
   return times >= least && times <= most ? [one, other] : undefined;
 }
 
-/** How often a thing is weighed in a play at most. */
+/** How many times a thing can come in a run. */
 const MOST = 2;
 
 const SIZE = 166;
@@ -38,7 +41,7 @@ const SIZE = 166;
 const BOARD = 238;
 const PLACES = [254, 706];
 
-export const comparing = (ground: PictureName): Activity<'weight', Pair> => ({
+export const comparing = (ground: PictureName): Activity<'weight', ThingPair> => ({
   family: 'weight',
   kind: ({ asked }) => asked,
   questions: (random, rounds) =>
@@ -87,7 +90,7 @@ export const comparing = (ground: PictureName): Activity<'weight', Pair> => ({
     const piece = pieces[asked === 'lighter' ? light : 1 - light];
     const { right } = await stage.solve(() => pick(stage, pieces, piece));
     if (!right) return;
-    // The sign belongs to it.
+    // The sign moves to the pan of the right thing.
     card.destroy();
     const { label, surface } = pans.find(({ things }) => things.has(piece))!;
     label.setVisible(true);

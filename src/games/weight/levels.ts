@@ -5,9 +5,9 @@ import { levelsWith } from '../levelsWith';
 const level = levelsWith(() => import('./activities'));
 
 const WRONG = { tries: 'wrong' } as const;
-/** Challenges say once in each level what is to be done. */
+/** The levels of challenges have three questions, and say their task once. */
 const THREE = { rounds: 3, speaks: 'once' } as const;
-/** Here the balance is all the help that there is. */
+/** There are no wands: the balance is all the help. */
 const ALONE = { ...THREE, wands: 'none' } as const;
 const LAST = { ...THREE, replayAfter: 3500 } as const;
 const TEN = { rounds: 10 } as const;

@@ -1,4 +1,4 @@
-// Which is heavier, which is lighter? Two things sit on a seesaw that is held fast until the child has guessed.
+// Guessing weights: two things sit on a seesaw that is held fast until the child has tapped the heavier or the lighter one.
 import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';
 import { TaskCard } from '../../widgets/look/task';
@@ -12,7 +12,7 @@ import { weighed } from './weighed';
 const PLANK = { x: 480, y: 396 };
 const ARM = 262;
 const TILT = 9;
-/** The cat sits behind the plank, with both hands on it, and catches what flies up with its head. */
+/** The cat behind the plank, with both hands on it. It catches the light thing with its head. */
 const CATCHES = { x: PLANK.x, y: PLANK.y + 20 };
 const HANDS = 50;
 const CAUGHT = { y: 240, size: 96 };
@@ -64,9 +64,9 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
   },
 };
 
-/** The heavy one throws the light one into the air, and somebody catches it. */
+/** Lets the heavy thing throw the light one into the air. The cat catches it. */
 async function fling(stage: Stage, light: Thing, cat: Friend) {
-  // The thing may have begun to grow, as every right answer does.
+  // The verdict may have begun to enlarge the thing.
   stage.scene.tweens.killTweensOf(light);
   stage.adopt(light);
   const scale = CAUGHT.size / Math.max(light.width, light.height);

@@ -1,4 +1,4 @@
-// Things with their true weights. On a balance nobody can argue with them.
+// Things and their true weights.
 
 /** Weights in tangerines. */
 export const IN_FRUIT = {
@@ -32,7 +32,7 @@ export const IN_KILOGRAMS = {
   'oil-drum': 18,
 } as const;
 
-/** Weights in grams, some for each thing. All are kilograms and a part, which leaves something to be added up. */
+/** Weights in grams, several for each thing. None is a whole kilogram, so that there is something to add up. */
 export const IN_GRAMS = {
   handbag: [1150, 1250, 1600],
   laptop: [1350, 1700, 2150],
@@ -67,7 +67,7 @@ export const SMALL = {
   melon: 1400,
 } as const;
 export type Small = keyof typeof SMALL;
-/** How large they look beside each other; the others are as large as there is room. */
+/** The sizes of small things beside the others, as fractions. */
 export const LOOKS: { readonly [thing in Small]?: number } = {
   leaf: 0.6,
   pencil: 0.75,
@@ -81,7 +81,7 @@ export const LOOKS: { readonly [thing in Small]?: number } = {
   can: 0.65,
 };
 
-/** Pairs to guess at: everybody knows which is heavier. The pixels are for their longer sides on the seesaw. */
+/** Pairs for guessing: everybody knows which is heavier. The numbers are the pixels of their longer sides on the seesaw. */
 export const KNOWN = {
   'watermelon and cherries': { left: ['watermelon', 200], right: ['cherries', 80], heavier: 'left' },
   'leaf and bottle': { left: ['leaf', 90], right: ['bottle', 220], heavier: 'right' },

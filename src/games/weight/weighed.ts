@@ -14,10 +14,10 @@ const ANIMALS: Partial<Record<ThingName, FriendName>> = {
   elephant: 'elephant',
   crocodile: 'crocodile',
 };
-/** How many times as high as other things a friend is, with the room for long ears. */
+/** The height of a friend as a multiple of a thing's height, with room for long ears. */
 const EARS = 1.2;
 
-/** `size` is the longer side. */
+/** Draws a thing or an animal. `size` is the pixels of its longer side. */
 export function weighed(stage: Stage<'weight'>, name: ThingName, { x, y }: Spot, size: number): Thing {
   const animal = ANIMALS[name];
   if (!animal) return stage.picture(`thing-${name}`, x, y, size);

@@ -1,7 +1,10 @@
 // Finding the weights that balance a thing, without any drawing. Masses are in grams.
 import { sum } from '../../maths/numbers';
 
-/** For each weight whether it belongs on the pan. Of several ways the one that changes least of what lies there. */
+/**
+ * Returns for each weight whether it belongs on the pan. Of several ways it chooses the one with the fewest changes to what is
+ * `laid`.
+ */
 export function balanced(mass: number, weights: readonly number[], laid: readonly boolean[]): boolean[] | undefined {
   let best: boolean[] | undefined;
   let fewest = Number.POSITIVE_INFINITY;
@@ -14,7 +17,7 @@ export function balanced(mass: number, weights: readonly number[], laid: readonl
   return best;
 }
 
-/** Can it be weighed with these? */
+/** Returns whether these weights can balance the mass. */
 export const canWeigh = (mass: number, weights: readonly number[]) =>
   balanced(
     mass,

@@ -1,4 +1,4 @@
-// What a child may do in the games on perimeter and area beside the right way.
+// What a child can do in the games on perimeter and area besides answering right.
 import { expect, test } from 'vitest';
 import { Tick } from '../../../src/widgets/stage/tick';
 import { child, open, ready, reports } from '../../play/atPlay';

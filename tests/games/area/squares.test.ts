@@ -1,4 +1,4 @@
-// The way round a figure and the squares inside follow from its corners, and one formula gives each number.
+// The way round a figure and the squares inside are calculated from its corners, and only one formula gives each number.
 import { expect, test } from 'vitest';
 import { formulas } from '../../../src/games/area/activities';
 import { rightFormulas } from '../../../src/games/area/shapes';

@@ -1,4 +1,4 @@
-// What a child may do in the games on capacity beside the right way.
+// What a child can do in the games on capacity besides answering right.
 import { expect, test, vi } from 'vitest';
 import { FULL } from '../../../src/games/capacity/jars';
 import { amount, SCENES } from '../../../src/games/capacity/twoJars';
@@ -40,7 +40,7 @@ test('of two cups each is counted at the lines that it has left', async () => {
     ['right', 1],
   ] as const) {
     const pours = numbers.mock.calls.filter(([x, , words]) => words && Math.sign(x - middle) === side);
-    // Where it is full no line is left.
+    // The last pour leaves no line.
     expect(pours).toHaveLength(lines.mock.calls.filter(([where]) => where === half).length + 1);
   }
 });
@@ -79,7 +79,7 @@ test('water that is not at the mark is seen not to be', async () => {
   for (const scene of SCENES) {
     const mark = amount(scene.jars, scene.pours);
     const far = (millilitres: number) => Math.abs(tank.at((FULL * millilitres) / mark).y - tank.at(FULL).y);
-    // Jars of 250 and 200 ml can bring the water as near as this.
+    // Jars of 250 and 200 ml can bring the water this near to the mark.
     for (const millilitres of [mark - 50, mark + 50]) expect(far(millilitres)).toBeGreaterThan(20);
   }
 });

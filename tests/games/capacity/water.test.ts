@@ -8,7 +8,7 @@ import { area, heightOf, holding, leaning, level, type Shape, widthAt } from '..
 import { areaOf } from '../../../src/maths/polygons';
 import { dice } from '../../play/draws';
 
-/** The part of a shape below a height. */
+/** Returns the part of a shape below a height. */
 const below = (shape: Shape, height: number): Shape => [
   ...shape.filter(([at]) => at < height),
   [height, widthAt(shape, height)],
@@ -48,7 +48,7 @@ test('in a vessel that leans the water is as much as before, and level', () => {
   ];
   const water = leaning(glass, 90, 0.25);
   expect(areaOf(water)).toBeCloseTo(0.25 * areaOf(glass), -1);
-  // Its right side is the floor now.
+  // The right side of the glass is the floor now.
   expect(Math.min(...water.map(({ x }) => x))).toBeCloseTo(20, 0);
 });
 

@@ -1,11 +1,11 @@
-// What a child may do in the games with hungry rabbits beside the right way.
+// What a child can do in the games with hungry rabbits besides answering right.
 import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { middle } from '../../../src/widgets/stage/waiting';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
-/** Its play begins with 6 + 2. */
+/** The run with this seed begins with 6 + 2. */
 const SEED = '4';
 
 test('gives the rabbit a carrot with a tap, and takes it back with another', async () => {
@@ -33,7 +33,7 @@ test('leaves no gap where a carrot was taken back, and no two lie in one place',
 
 test('may give the rabbit more than it wants, and sees it go back before all are counted', async () => {
   await open('unity6_1level1', '42');
-  // Of eight it has six.
+  // The rabbit has six carrots, and wants eight.
   for (const x of [554, 638, 722]) {
     await child.tap({ x, y: 358 });
     await ready();
@@ -61,7 +61,7 @@ test('may write the answer without touching a carrot', async () => {
 
 test('finds the box empty after a wrong number, and the tick asleep', async () => {
   await open('unity5_1level1');
-  // No sum within ten is nought.
+  // No sum within ten has the answer 0.
   await child.tap({ x: 103, y: 498 });
   for (let tries = 1; tries < 3; tries++) {
     await child.tap({ x: 907, y: 498 });
@@ -76,7 +76,7 @@ test('can take a carrot back after a wrong number', async () => {
   const home = middle(thing);
   await child.tap(thing);
   await ready();
-  // Some are always left.
+  // Some carrots are always left, so 0 is wrong.
   await child.tap({ x: 103, y: 498 });
   await child.tap({ x: 907, y: 498 });
   await ready();

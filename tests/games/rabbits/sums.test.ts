@@ -1,4 +1,4 @@
-// What the games with hungry rabbits ask.
+// The questions of the games with hungry rabbits.
 import { describe, expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { dealing } from '../../../src/games/rabbits/dealing';

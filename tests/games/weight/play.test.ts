@@ -1,4 +1,4 @@
-// What a child may do in the games on weight beside the right way.
+// What a child can do in the games on weight besides answering right.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { middle } from '../../../src/widgets/stage/waiting';
