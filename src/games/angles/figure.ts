@@ -115,7 +115,7 @@ export class AngleFigure extends Phaser.GameObjects.Container {
     const end = start + degrees;
     const { turn } = this.shown;
     if (degrees < 45 && end < 150) return end + (start ? 28 : 18);
-    // Between two arms, never on the middle one.
+    // The number is between two arms, never on the middle one.
     if (this.thirdArm === undefined || start || end <= turn) return start + degrees / 2;
     return end - turn > turn ? (end + turn) / 2 : turn / 2;
   }

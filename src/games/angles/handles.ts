@@ -90,7 +90,7 @@ export class Handles {
     const start = turned.get();
     const homes = new Map([...handles.keys()].map(handle => [handle, { x: handle.x, y: handle.y }]));
     return (handle: Thing, finger: Spot) => {
-      // After a full turn the handle is at its start again, though nothing was put back.
+      // After a full turn the handle is where it began, but has not been put back.
       const isBack = distance(homes.get(handle)!, finger) === 0 && start.turn % 360 > 0;
       const before = turned.get();
       const towards = direction(turned.corner, finger);

@@ -46,7 +46,9 @@ const LEANS = [-20, -15, 15, 20];
 /** Distance from the corner to the zero of the scale, in pixels. */
 const ZERO = 0.89 * RADIUS;
 
-/** Lets the child turn the protractor until its base line lies on the first arm. A ring round its zero shows where that belongs. */
+/**
+ * Lets the child turn the protractor until its base line lies on the first arm. A ring round its zero shows where that belongs.
+ */
 async function setStraight(stage: Stage<'angles'>, { tool }: AngleFigure) {
   stage.ask('setStraight');
   const rings = stage.part();
@@ -128,7 +130,7 @@ function layBlack(stage: Stage<'angles'>, whole: Whole) {
   const black = stage.picture('eight-ball', x, y, 52);
   const cue = stage.picture('cue', REST.x, REST.y).setOrigin(1, 0.5).setAngle(REST.angle);
   const player = new Friend(stage, 'raccoon', { x: 872, y: 408 }, 200).holdOn(HANDS);
-  // Below the sum that is written there by then.
+  // In the end the raccoon stands below the sum that is written there.
   player.party = { x: 872, y: 440, size: 200 };
   return async (white: Thing) => {
     const way = 180 - whole;

@@ -1,4 +1,4 @@
-// What the games on angles and turns say.
+// The prompts of the games on angles and turns.
 import { angleSums, angles } from '../../words/angles';
 import { prompt } from '../../words/prompt';
 

@@ -1,3 +1,3 @@
-// All that the games on equations play, fetched together when the first of them opens.
+// The activities of the games on equations, loaded together when the first of them opens.
 export { fish } from './fish';
 export { weights } from './weights';

@@ -1,4 +1,4 @@
-// How fish act out an equation: what the child does in each kind, up to the vessels in which the unknown can be counted.
+// How fish act out each kind of equation, up to the tanks and bowls in which the child can count the unknown.
 import { oneByOne } from '../../widgets/answers/bring';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
@@ -9,10 +9,10 @@ import { bowls, type Fish, Shoal, tank } from './vessels';
 
 const TANKS = [165, 480, 795];
 
-/** Below the tanks. */
+/** Draws a tick below the tanks. */
 const tickBelow = (stage: Stage) => new Tick(stage, 876, 492);
 
-/** Fish of both tanks leave in pairs; those without a partner are the unknown. */
+/** Lets the fish of both tanks leave in pairs. Those without a partner are the unknown. */
 async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unknown }: Equation) {
   const tanks = TANKS.map(x => tank(shoal.on, x, numbers[0]));
   const few = tanks[3 - unknown];
@@ -28,7 +28,7 @@ async function pairOff(stage: Stage<'equations'>, shoal: Shoal, { numbers, unkno
   return tanks[unknown].fish;
 }
 
-/** A blue fish comes for the red one, and both are gone. */
+/** Lets a blue fish come for the red one, and both disappear. */
 async function leave(stage: Stage, shoal: Shoal, red: Fish, blue: Fish) {
   await shoal.leap(blue, { x: red.x - red.displayWidth * 0.4, y: red.y }, red.displayWidth);
   sound('pop');
@@ -37,7 +37,7 @@ async function leave(stage: Stage, shoal: Shoal, red: Fish, blue: Fish) {
   blue.destroy();
 }
 
-/** The fish have left the tank of the unknown for the others. The child sends them home. */
+/** Moves the fish from the tank of the unknown to the others. The child sends them back, and can then count them. */
 async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation) {
   const { numbers } = equation;
   const [first, second] = partsOf(equation).map(place => numbers[place]);
@@ -46,7 +46,7 @@ async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation)
   const home = tank(shoal.on, TANKS[0], all, groups ? first : undefined);
   const others = groups ? bowls(shoal.on, second, first) : TANKS.slice(1).map(x => tank(shoal.on, x, all));
   const sizes = groups ? others.map(() => first) : [first, second];
-  // The last ones leave first.
+  // The last fish of the tank leave first.
   for (let i = sizes.length - 1; i >= 0; i--) shoal.fill(home, sizes[i], i % 2 ? 'red-fish' : 'blue-fish');
   for (const [i, other] of others.entries()) await shoal.move(home, other, sizes[i], 60);
 
@@ -63,7 +63,10 @@ async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation)
   return home.fish;
 }
 
-/** The first bowl shows how many, and the others do as it does, until the tank is empty and all are equal. */
+/**
+ * Lets the child share the fish equally. It fills the first bowl, and each other bowl takes as many when it is tapped, until
+ * the tank is empty and all bowls are equal.
+ */
 async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, count] }: Equation) {
   const home = tank(shoal.on, TANKS[0], all);
   const others = bowls(shoal.on, count, 6, true);
@@ -88,7 +91,7 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
         const { bowl, fish } = model.tap(thing === home.glass ? 'tank' : Math.max(0, glasses.indexOf(thing)));
         if (fish > 0) await shoal.move(home, others[bowl], fish, 70);
         else if (fish < 0) await Promise.all([shoal.move(others[bowl], home, -fish, 70), shoal.closeUp(others[bowl])]);
-        // A bowl that is like the first already has nothing to do.
+        // A full first bowl shakes. A tap on a bowl that is already like the first one needs no answer.
         else if (thing === home.glass) stage.refuse(glasses[bowl]);
       },
       next() {
@@ -103,7 +106,7 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
   return others[0].fish;
 }
 
-/** Each tap brings another bowl for one group; a tap on the bowl sends it back. */
+/** Lets the child form groups. Each tap on the tank fills another bowl, and a tap on a bowl sends its fish back. */
 async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, , each] }: Equation) {
   const home = tank(shoal.on, TANKS[0], all);
   const others = bowls(shoal.on, 5, 6);
@@ -149,14 +152,14 @@ function wayOf(equation: Equation) {
   return equation.unknown === 1 ? group : share;
 }
 
-/** The child lets the fish act out the equation. Ends with the fish to be glad when the number is found. */
+/** Lets the child act out the equation with fish. Returns the fish that rejoice when the number is found. */
 export async function act(stage: Stage<'equations'>, equation: Equation) {
   const on = stage.part();
   const glad = await wayOf(equation)(stage, new Shoal(stage, on), equation);
   return { glad, clear: () => on.box.destroy() };
 }
 
-/** What is to be counted, as the voice asks for it. */
+/** Returns the prompt that asks for the number. */
 export function counted(equation: Equation) {
   if (!hasGroups(equation) || equation.unknown === wholeOf(equation)) return 'countFish';
   return equation.unknown === 1 ? 'countBowls' : 'countInOne';

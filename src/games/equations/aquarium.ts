@@ -1,5 +1,5 @@
-// While an equation is solved its fish are seen once more: in one long tank with a wall between the parts, or in bowls with as
-// many in each.
+// Shows the fish of an equation once more while the child solves it: in one long tank with a wall between the parts, or in
+// bowls with as many in each.
 import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
 import { enliven } from '../../widgets/stage/life';
@@ -8,7 +8,7 @@ import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 import { shelf } from './vessels';
 
 const TANK = { left: 26, width: 908, y: 230, height: 128 };
-/** Fish swim high and low by turns: so there is room for large ones. */
+/** The heights at which fish swim in turn, so that there is room for large ones. */
 const DEPTHS = [-6, 30];
 const LARGEST = 92;
 const BOWL = { width: 196, scale: 1.1, y: 215 };
@@ -27,7 +27,7 @@ export class Aquarium {
     else this.fillTank();
   }
 
-  /** The letter becomes its number. Tells what it stands for. */
+  /** Replaces the letter with its number. Returns the fish or bowls that it stands for. */
   solve() {
     const { equation, asked, glad } = this;
     for (const text of asked) text.setText(String(equation.numbers[equation.unknown])).setColor(css(PALETTE.goDark));
@@ -44,7 +44,10 @@ export class Aquarium {
     if (isAsked) this.asked.push(text);
   }
 
-  /** What the letter stands for is golden. Of two parts one is blue, as the fish were. */
+  /**
+   * Returns the picture of the fish for a number. Those of the unknown are golden. When the unknown is the whole, one of its
+   * parts is blue, as the fish were before.
+   */
   private coat(place: number): PictureName<'equations'> {
     const { equation } = this;
     if (place === equation.unknown) return 'gold-fish';
@@ -62,7 +65,7 @@ export class Aquarium {
     const { left, width, y, height } = TANK;
     const { numbers } = equation;
     const unit = width / numbers[wholeOf(equation)];
-    // So large that also those of the smaller part swim clear of the glass.
+    // The fish are so small that even those in the smaller part swim clear of the glass.
     const few = Math.min(...partsOf(equation).map(place => numbers[place]));
     const size = Math.min(LARGEST, 1.65 * unit, (few * unit - 12) / (0.5 + 0.42 * few));
     this.measure();
@@ -82,7 +85,7 @@ export class Aquarium {
     }
   }
 
-  /** A line as long as the whole. */
+  /** Draws a line as long as the tank, with the number of all fish. */
   private measure() {
     const { left, width } = TANK;
     const ends = [
@@ -97,7 +100,7 @@ export class Aquarium {
     const { stage, equation } = this;
     const { numbers, signs, unknown } = equation;
     const parts = partsOf(equation);
-    // Of "3 × 4" and of "12 ÷ 3" one number tells how many groups there are, the other how many are in each.
+    // One number is that of the groups, the other that of the fish in each. Their order differs between "3 × 4" and "12 ÷ 3".
     const [count, each] = signs[1] === '×' ? parts : [parts[1], parts[0]];
     const pitch = Math.min(300, TANK.width / numbers[count]);
     const scale = Math.min(BOWL.scale, (pitch - 6) / BOWL.width);
@@ -111,7 +114,7 @@ export class Aquarium {
         const down = numbers[each] > 3 ? 38 * Math.floor(k / 3) - 4 : 14;
         this.swim(each, x + across * scale, BOWL.y + down * scale, 62 * scale, k);
       }
-      // How many bowls there are was the question.
+      // The unknown is the number of bowls.
       if (unknown === count) this.glad.push(bowl);
       this.label(each, x, BOWL.y - 42 * scale);
     }

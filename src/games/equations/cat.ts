@@ -1,10 +1,11 @@
-// A cat looks up at the tanks and dreams of diving, until the equation is solved: then it has its mask on, and its nose at the glass.
+// A cat that looks up at the tanks and dreams of diving. Once the equation is solved, it has its diving mask on and its nose at
+// the glass.
 import { dreamOf } from '../../widgets/friends/dream';
 import { Eyes } from '../../widgets/friends/eyes';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 
-/** Each hall has its own. */
+/** The fur of the cat in each hall. */
 const FURS = {
   'blue-hall': 'ginger',
   'red-hall': 'white',
@@ -15,7 +16,10 @@ const FURS = {
 } as const;
 export type Hall = keyof typeof FURS;
 
-/** Its ears and eyes are seen over the lower edge; while there are keys, only its ears. */
+/**
+ * The place of the cat's head behind the lower edge of the screen. `ducked` is its height while there are number keys: then
+ * only its ears are seen.
+ */
 const LURKS = { x: 262, y: 500, ducked: 590 };
 const MASK = { x: 196, y: -8, radius: 40 };
 

@@ -1,11 +1,11 @@
-// Equations with one unknown, and what follows from them, without any drawing: its value, and the expressions for it.
+// Equations with one unknown: its value, and the expressions that give it.
 type Operation = '+' | '−' | '×' | '÷';
 
-/** Three numbers as they are read, with the signs between them; one of them goes by a letter. */
+/** Three numbers in the order in which they are read, with the signs between them. One number is unknown and has a letter. */
 export interface Equation {
   numbers: readonly [number, number, number];
   signs: readonly ['=', Operation] | readonly [Operation, '='];
-  /** The place of the unknown. */
+  /** The index of the unknown number. */
   unknown: 0 | 1 | 2;
   letter: string;
 }
@@ -16,7 +16,7 @@ export interface Expression {
   right: number;
 }
 
-export const reckon = ({ left, sign, right }: Expression) =>
+export const evaluate = ({ left, sign, right }: Expression) =>
   ({ '+': left + right, '−': left - right, '×': left * right, '÷': left / right })[sign];
 
 export const write = ({ left, sign, right }: Expression) => `${left} ${sign} ${right}`;
@@ -25,25 +25,25 @@ export const answerOf = ({ numbers, unknown }: Equation) => numbers[unknown];
 
 const operationOf = ({ signs }: Equation) => signs.find(sign => sign !== '=') as Operation;
 
-/** The place of the number that the two others make together: 12 in 12 = 5 + a and in 12 − a = 7. */
+/** Returns the index of the number that the two others make together: 12 in 12 = 5 + a and in 12 − a = 7. */
 export function wholeOf({ signs }: Equation): 0 | 1 | 2 {
   if (signs[0] !== '=') return '+×'.includes(signs[0]) ? 2 : 0;
   return '+×'.includes(signs[1]) ? 0 : 1;
 }
 
-/** The places of the two numbers that make the whole. */
+/** Returns the indices of the two numbers that make the whole. */
 export const partsOf = (equation: Equation) => [0, 1, 2].filter(place => place !== wholeOf(equation));
 
-/** Do the fish come in equal groups? */
+/** Whether the fish come in equal groups. */
 export const hasGroups = (equation: Equation) => '×÷'.includes(operationOf(equation));
 
-/** The two numbers that are known, the whole first if it is one of them. */
+/** Returns the two known numbers, the whole first if it is one of them. */
 function known(equation: Equation) {
   const { numbers, unknown } = equation;
   return [wholeOf(equation), ...partsOf(equation)].filter(place => place !== unknown).map(place => numbers[place]);
 }
 
-/** The expression that gives the unknown: for 12 = 5 + a it is 12 − 5. */
+/** Returns the expression that gives the unknown: 12 − 5 for 12 = 5 + a. */
 export function solutionOf(equation: Equation): Expression {
   const [left, right] = known(equation);
   const isWhole = equation.unknown === wholeOf(equation);
@@ -51,7 +51,7 @@ export function solutionOf(equation: Equation): Expression {
   return { left, sign: isWhole ? '+' : '−', right };
 }
 
-/** Three expressions; only the first gives the unknown. */
+/** Returns three expressions. Only the first one gives the unknown. */
 export function optionsOf(equation: Equation): Expression[] {
   const right = solutionOf(equation);
   const [one, other] = known(equation);

@@ -1,4 +1,4 @@
-// What the states on first equations play.
+// The states of the games on first equations and their activities.
 import type { Pauses } from '../../catalogue/game';
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
@@ -8,7 +8,7 @@ const level = levelsWith(() => import('./activities'), { speaks: 'first' });
 
 const MINUS: readonly Form[] = ['x − a = y', 'a − x = y'];
 
-/** The start of these games is their first scene. */
+/** The start of these games is reported as scene 1, so their questions begin with scene 2. */
 const SECOND = { tries: { firstScene: 2 } } as const;
 
 const pause = (end: number): Partial<Pauses> => ({ next: 0, end });

@@ -1,4 +1,4 @@
-// The equation at the top of the screen. The unknown has a letter until it is found.
+// The equation at the top of the screen. The unknown has a letter until its number is found.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import type { Card } from '../../widgets/look/card';
@@ -10,19 +10,19 @@ import { answerOf, type Equation, hasGroups } from './equation';
 const LETTER = PALETTE.sunInk;
 const Y = 92;
 
-/** Where the five words stand: each number over its tank, or side by side over a tank and its bowls. */
+/** Returns the places of the five words: each number above its tank, or all close together above a tank and its bowls. */
 const placesOf = (equation: Equation) =>
   hasGroups(equation)
     ? { places: [-184, -92, 0, 92, 184], width: 480 }
     : { places: [-315, -158, 0, 158, 315], width: 932 };
 
 export class EquationLine {
-  /** Takes the number of the unknown. */
+  /** The box for the number of the unknown. */
   readonly box: Card;
   private readonly on: Surface;
   private readonly face: Phaser.GameObjects.Rectangle;
   private readonly letter: Surface;
-  /** Round the letter while it stands at the corner. */
+  /** The ring round the letter while it is at the corner of the box. */
   private readonly ring: Thing;
 
   constructor(
@@ -41,13 +41,13 @@ export class EquationLine {
     this.letter.text(0, 0, letter, { size: 42, color: LETTER });
   }
 
-  /** The letter makes room for the number, and stays at its corner as its name. */
+  /** Opens the box for the number. The letter moves to its corner, as its name. */
   open() {
     this.ring.setVisible(true);
     return this.stage.tween(this.letter.box, { x: this.box.x - 38, y: -25, scale: 0.62 }, 250);
   }
 
-  /** The letter comes back: what gives its number is asked now. */
+  /** Puts the letter back into the box, since the child now looks for the expression that gives its number. */
   close() {
     this.box.words = '';
     this.box.mood = 'focus';

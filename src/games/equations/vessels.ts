@@ -1,4 +1,4 @@
-// Fish in tanks and bowls on the screen: each has its place, and leaps from one vessel to another.
+// The fish in tanks and bowls. Each has its place, and leaps from one vessel to another.
 import { PALETTE } from '../../colours';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -8,11 +8,11 @@ import type { Surface } from '../../widgets/stage/surface';
 type Picture = ReturnType<Surface['picture']>;
 export type Fish = Picture;
 
-/** How the fish of a vessel stand: in rows round its middle. */
+/** The places for the fish of a vessel: rows round its middle. */
 interface Rows {
   columns: number;
   rows: number;
-  /** From one place to the next. */
+  /** The distances from one place to the next, in pixels. */
   across: number;
   down: number;
 }
@@ -23,11 +23,11 @@ class Vessel {
   constructor(
     readonly glass: Picture,
     private readonly places: Rows,
-    /** The water's middle, below that of the glass. */
+    /** How far the middle of the water is below that of the glass, in pixels. */
     private readonly depth: number,
   ) {}
 
-  /** Fish are longer than high, and there is air in their picture. */
+  /** The size of a fish. It may be larger than the distance between two places, since there is air in its picture. */
   get fishSize() {
     const { across, down } = this.places;
     return Math.min(across * 1.2, down * 1.4);
@@ -41,18 +41,18 @@ class Vessel {
     };
   }
 
-  /** Neighbouring rows swim opposite ways. */
+  /** Whether the fish at a place looks to the right. Neighbouring rows swim in opposite directions. */
   looksRight(i: number) {
     return Math.floor(i / this.places.columns) % 2 === 1;
   }
 }
 
-/** It stands on the table. */
+/** The height of the middle of a tank that stands on the table. */
 const TANK = 282;
-/** Also the last fish of a row swims clear of the glass. */
+/** The room for fish in a tank. Even the last fish of a row swims clear of the glass. */
 const WATER = { width: 258, height: 246 };
 
-/** A tank with room for so many fish: a few large ones, or rows of five. */
+/** Draws a tank with room for `most` fish: a few large ones, or rows of five. */
 export function tank(on: Surface<'equations'>, x: number, most: number, columns = most > 6 ? 5 : 3) {
   const rows = Math.ceil(most / columns);
   const across = Math.min(84, WATER.width / columns);
@@ -60,13 +60,16 @@ export function tank(on: Surface<'equations'>, x: number, most: number, columns 
   return new Vessel(on.picture('tank', x, TANK), { columns, rows, across, down }, 2);
 }
 
-/** What doesn't stand on the table stands on a shelf, by its upper edge. */
+/** Draws a shelf for vessels that do not stand on the table. `y` is its upper edge. */
 export function shelf(on: Surface<'equations'>, x: number, y: number, width: number) {
   for (const side of [-1, 1]) on.rect(x + side * (width / 2 - 60), y + 14, 16, 24, PALETTE.woodDark, 4);
   on.rect(x, y + 6, width, 12, PALETTE.woodDark, 5);
 }
 
-/** Up to six bowls, three in a row, with room for so many fish in each. The first one may lead the others. */
+/**
+ * Draws up to six bowls, three in a row, with room for `most` fish in each. With `isLed` the others follow the first one, which
+ * has another rim.
+ */
 export function bowls(on: Surface<'equations'>, count: number, most: number, isLed = false) {
   const scale = count > 3 ? 1 : count === 3 ? 1.05 : 1.5;
   const perRow = Math.min(3, count);
@@ -81,7 +84,7 @@ export function bowls(on: Surface<'equations'>, count: number, most: number, isL
   });
 }
 
-/** The top of a leap stays below the equation. */
+/** The highest point of a leap, which is below the equation. */
 const HIGHEST = 150;
 const LEAP = 460;
 
@@ -91,7 +94,7 @@ export class Shoal {
     readonly on: Surface<'equations'>,
   ) {}
 
-  /** New fish swim in a vessel from the start. */
+  /** Puts new fish into a vessel. */
   fill(vessel: Vessel, count: number, picture: PictureName<'equations'>) {
     for (let i = 0; i < count; i++) {
       const place = vessel.fish.length;
@@ -101,7 +104,7 @@ export class Shoal {
     }
   }
 
-  /** The last fish of a vessel leap into another one, one soon after the other. Ends when the last has arrived. */
+  /** Lets the last fish of a vessel leap into another one, one soon after the other. Ends when the last one has arrived. */
   async move(from: Vessel, to: Vessel, count = from.fish.length, every = 80) {
     const leaps = from.fish.splice(from.fish.length - count, count).map(async (fish, i) => {
       const place = to.fish.push(fish) - 1;
@@ -112,13 +115,13 @@ export class Shoal {
     await Promise.all(leaps);
   }
 
-  /** Where one has left, the others close up: the next to come finds a place of its own. */
+  /** Closes the gap that a fish has left, so that the next one finds a place of its own. */
   async closeUp(vessel: Vessel) {
     const swim = (fish: Fish, i: number) => this.stage.glide(fish.setFlipX(vessel.looksRight(i)), vessel.place(i));
     await Promise.all(vessel.fish.map(swim));
   }
 
-  /** Out of the water, through the air, and in again. */
+  /** Lets a fish leap out of the water, through the air, and in again. */
   async leap(fish: Fish, to: Spot, size: number) {
     this.on.box.bringToTop(fish);
     fish.setFlipX(to.x > fish.x);

@@ -1,4 +1,4 @@
-// All that the states on terms and expressions play, fetched together when the first of them opens.
+// The activities of the games on terms and expressions, loaded together when the first of them opens.
 export { baskets } from './baskets';
 export { cannons } from './cannons';
 export { maze } from './maze';

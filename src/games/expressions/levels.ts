@@ -1,4 +1,4 @@
-// What the states on terms and expressions play.
+// The states of the games on terms and expressions, and their activities.
 import type { LevelSetups } from '../../catalogue/rows';
 import { levelsWith } from '../levelsWith';
 
@@ -7,7 +7,8 @@ const level = levelsWith(() => import('./activities'));
 const SORTING = { explainedBy: 'itself', tries: { fromStar: true }, pause: { right: 800, next: 0 } } as const;
 
 export const levels = {
-  // Other cards in its place would be all that the child remembers.
+  // Help is the recorded demonstration. An example in the game itself would have other cards, and the child would remember
+  // those.
   AL_MEM_G6level1: level(all => all.memory, {
     explainedBy: 'demonstration',
     rounds: 4,

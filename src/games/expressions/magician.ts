@@ -1,4 +1,4 @@
-// A cat has something in its top hat, and asks for a card. When it is the right one, it comes out.
+// A cat as a magician, with a friend in its top hat. The friend comes out after a right answer.
 import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -7,9 +7,9 @@ import { TRICKS } from './tricks';
 
 const PLACE = { x: 760, y: 526 };
 const SIZE = 330;
-/** The hat stands beside the cat on its head; its brim is seen from the cat's middle. */
+/** The brim of the hat, measured from the cat's middle. The hat stands upside down beside the cat. */
 const BRIM = { x: -122, y: 26 };
-/** In its paw, and when that is up. */
+/** The wand in the cat's paw, and when the cat raises it. */
 const WAND = { x: 88, y: 74, angle: 28 };
 const RAISED = { x: 122, y: -18, angle: 8 };
 const TRICK = { x: 612, y: 206, size: 150, hidden: 104 };
@@ -20,7 +20,7 @@ export class Magician {
   private readonly trick: Phaser.GameObjects.Image;
   private readonly wand: Phaser.GameObjects.Image;
 
-  /** Each time it is something else that looks out already. */
+  /** Draws the cat. `turn` decides which friend already looks out of the hat. */
   constructor(
     private readonly stage: Stage<'expressions'>,
     turn: number,

@@ -1,4 +1,5 @@
-// A frog crosses the water: the child reckons the stones beside it, and leaps where the value is right.
+// A frog crosses the water. The child calculates what the stones beside it are worth, and lets it leap where the value is
+// right.
 
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
@@ -12,14 +13,17 @@ import type { Activity } from '../activity';
 import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
 const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 230 + Math.floor(place / COLUMNS) * 118 });
-/** Stones are grey and get moss where the frog has been; those that don't carry are under water. */
+/**
+ * The colours of the stones. They are grey at first and get moss where the frog has been. Those that don't carry it are under
+ * water.
+ */
 const STONES: typeof CARDS = {
   plain: { fill: 0xdfe5ec, rim: 0x7c8da3, ink: PALETTE.ink },
   focus: { fill: PALETTE.sunPale, rim: PALETTE.sun, ink: PALETTE.ink },
   right: { fill: 0xc4e8a4, rim: PALETTE.go, ink: PALETTE.goDark },
   locked: { fill: 0x8fc9e8, rim: 0x5aa6d0, ink: PALETTE.ink },
 };
-/** The frog sits behind the words, and below the task. */
+/** The frog's distance above the middle of its stone, in pixels. There it hides neither the words on the stone nor the task. */
 const SEAT = -54;
 const FROG = 90;
 const WINNER = { x: 838, y: 398, size: 268 };
@@ -54,7 +58,7 @@ export const maze: Activity<'expressions', Water> = {
         const card = await tapped(stage, open, cards[next(water, at)]);
         const place = cards.indexOf(card);
         if (stones[place].value !== value) {
-          // What it is worth shows why it does not carry.
+          // The value of the stone shows why it does not carry the frog.
           card.words = `= ${stones[place].value}`;
           sound('splash');
           void threaten(stage, card);
@@ -73,13 +77,13 @@ export const maze: Activity<'expressions', Water> = {
     });
     task.complete();
     frog.destroy();
-    // The way stays; the other stones sink, and those where the winner will be.
+    // The frog's way stays. The other stones sink, and so do those where the winner will be.
     for (const card of cards) {
       if (card.mood === 'right' && card.x < WINNER.x - 120) continue;
       void stage.tween(card, { y: card.y + 24, alpha: 0 }, 300);
     }
     const { x, y, size } = WINNER;
-    // There is room for it on the bank.
+    // The bank moves in, so that the winner has room on it.
     const bank = stage.picture('bank', x + 170, 330);
     void stage.tween(bank, { x: x + 36 }, 300);
     const winner = stage.picture('frog-wins', 912, 420, size);
@@ -92,14 +96,14 @@ export const maze: Activity<'expressions', Water> = {
   },
 };
 
-/** Somebody lives under the wrong stones. */
+/** Shows a crocodile under a wrong stone. */
 async function threaten(stage: Stage<'expressions'>, { x, y }: Card) {
   const crocodile = stage.picture('crocodile', x, y - 26);
   const { scale } = crocodile;
   await stage.tween(crocodile.setScale(0), { y: y - 46, scale }, 260, 'Back.easeOut');
 }
 
-/** The stones within reach shine until the child taps one. */
+/** Marks the stones within reach until the child taps one. Returns that stone. */
 async function tapped(stage: Stage, open: readonly Card[], right: Card) {
   const moods = open.map(({ mood }) => mood);
   for (const card of open) card.mood = 'focus';

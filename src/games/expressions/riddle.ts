@@ -1,4 +1,4 @@
-// Equations with one letter as they are written, without any drawing: made for a value, and checked by putting a number in.
+// Equations with one letter, as they are written. They are made for a value, and checked by putting a number in.
 import { find, type Random } from '../chance';
 
 export interface Riddle {
@@ -6,7 +6,7 @@ export interface Riddle {
   value: number;
 }
 
-/** The forms that can be asked, by how hard they are. */
+/** The forms of the equations, from easy to hard. */
 const FORMS: readonly ((x: number, a: number, b: number) => string | false)[] = [
   (x, _, b) => `x + ${b} = ${x + b}`,
   (x, _, b) => x > b && `x − ${b} = ${x - b}`,
@@ -17,14 +17,16 @@ const FORMS: readonly ((x: number, a: number, b: number) => string | false)[] = 
   (x, a, b) => `${a * x + b} − ${a}x = ${b}`,
 ];
 
-/** An equation that this value solves; it is two or more. */
+/** Returns an equation that this value solves. The value is 2 or more. */
 export const riddle = (random: Random, value: number, form: number, letter = 'x'): Riddle =>
   find(() => {
     const words = FORMS[form](value, random.between(2, 5), random.between(1, 9));
     return words ? { words: words.replace('x', letter), value } : undefined;
   });
 
-/** The left side with a number in place of the letter, and what it gives: of 3x − 2 = 13 and 4 it is 3 × 4 − 2 = 10. */
+/**
+ * Returns the left side with a number in place of the letter, and what it gives. For 3x − 2 = 13 and 4 that is 3 × 4 − 2 = 10.
+ */
 export function put(words: string, number: number): string {
   const [left] = words.split(' = ');
   const worth = (term: string) => (/[xn]/.test(term) ? (Number.parseInt(term, 10) || 1) * number : Number(term));

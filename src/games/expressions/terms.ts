@@ -1,21 +1,22 @@
-// Sums of terms such as 7x² + 3y³, without any drawing: how many terms there are, and which are alike.
+// Sums of terms such as 7x² + 3y³: how many terms they have, and which terms are alike.
 import { allNew, type Random, rising, shuffle } from '../chance';
 
-/** A number times letters; without letters it is the number itself. */
+/** A number times letters. Without letters it is the number itself. */
 export interface Term {
   times: number;
   letters: string;
 }
 export type Sum = readonly Term[];
 
-export const size = ({ times, letters }: Term) =>
+/** Returns a term as it is written, without its sign. */
+export const unsigned = ({ times, letters }: Term) =>
   `${Math.abs(times) === 1 && letters ? '' : Math.abs(times)}${letters}`;
 export const write = (sum: Sum) =>
-  sum.map((term, i) => (term.times < 0 ? (i ? ' − ' : '−') : i ? ' + ' : '') + size(term)).join('');
+  sum.map((term, i) => (term.times < 0 ? (i ? ' − ' : '−') : i ? ' + ' : '') + unsigned(term)).join('');
 
 export const areAlike = ([one, other]: Sum) => one.letters === other.letters;
 
-/** Two like terms as one. */
+/** Returns the sum of two like terms, which is a single term. */
 export const add = ([one, other]: Sum): Sum => [{ times: one.times + other.times, letters: one.letters }];
 
 const PAIRS = ['xy', 'ab', 'mn'];
@@ -44,15 +45,15 @@ function sumOf(count: number, random: Random): Sum {
   }
 }
 
-/** Sums of one, two and three terms, twice each. Every question holds those that are still to come. */
+/** Draws sums of one, two and three terms, twice each. Each question has all sums that are still to come. */
 export function sums(random: Random, rounds: number): Sum[][] {
   const all = rising(shuffle(random, [1, 1, 2, 2, 3, 3]), rounds, count => sumOf(count, random));
   return all.map((_, i) => all.slice(i));
 }
 
 /**
- * Two terms, three times alike and three times not. What looks alike may be none: 3x and 3y, 5x and 5x². The same letters
- * don't meet again with other numbers.
+ * Draws pairs of terms, three of them alike and three not. Different terms may look alike: 3x and 3y, or 5x and 5x². No two
+ * pairs have the same letters.
  */
 export const couples = (random: Random, rounds: number) =>
   allNew(

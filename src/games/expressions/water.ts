@@ -1,4 +1,4 @@
-// A way over the water, without any drawing: n is given, and only stones whose expression has the asked value carry the frog.
+// A way over the water. n is given, and only stones whose expression has the asked value carry the frog.
 import { type Random, some } from '../chance';
 
 export const COLUMNS = 6;
@@ -13,13 +13,13 @@ interface Stone {
 export interface Water {
   n: number;
   value: number;
-  /** Row by row. */
+  /** The stones, row by row. */
   stones: readonly Stone[];
-  /** From the fifth one on the trophy is large. */
+  /** The trophy is large, as it is from the fifth question on. */
   isGrand: boolean;
 }
 
-/** The bank of questions: n, and the value of the right stones. */
+/** The questions to draw from: n, and the value of the right stones. */
 const BANK = [
   [2, 8],
   [3, 9],
@@ -32,7 +32,7 @@ const BANK = [
 ] as const;
 const GRAND = 4;
 
-/** Expressions in n with this value. */
+/** Returns expressions in n with this value. */
 function expressions(n: number, value: number): string[] {
   const written = [value > n && `n + ${value - n}`, value < n && `n − ${n - value}`, `${value + n} − n`];
   for (let times = 2; times <= 6; times++) {
@@ -42,7 +42,7 @@ function expressions(n: number, value: number): string[] {
   return written.filter(words => words !== false);
 }
 
-/** The places of a way: up or down in every other column, so that it never touches itself. */
+/** Draws a way across, as a list of places. It goes up or down only in every other column, so that it never touches itself. */
 function wayThrough(random: Random): number[] {
   const way: number[] = [];
   let row = random.between(0, ROWS - 1);
@@ -58,7 +58,7 @@ function wayThrough(random: Random): number[] {
   return way;
 }
 
-/** So far from the asked value are the stones that sink. */
+/** How much the value of a wrong stone differs from the asked one. */
 const BESIDE = [-3, -2, -1, 1, 2, 3, 4];
 
 export const waters = (random: Random, rounds: number): Water[] =>
@@ -73,7 +73,7 @@ export const waters = (random: Random, rounds: number): Water[] =>
 
 export const isAcross = (at?: number) => at !== undefined && at % COLUMNS === COLUMNS - 1;
 
-/** The stones that the frog can reach. Before the first leap it is the whole first column. */
+/** Returns the stones that the frog can reach. Before the first leap that is the whole first column. */
 export const near = (at?: number) =>
   PLACES.filter(place => {
     if (at === undefined) return place % COLUMNS === 0;
@@ -81,7 +81,7 @@ export const near = (at?: number) =>
     return across + Math.abs(Math.floor(place / COLUMNS) - Math.floor(at / COLUMNS)) === 1;
   });
 
-/** The next stone on the shortest way to the last column. */
+/** Returns the next stone on the shortest way to the last column. */
 export function next({ stones, value }: Water, at?: number): number {
   const from = new Map<number, number>();
   const queue = near(at).filter(place => stones[place].value === value);

@@ -1,4 +1,4 @@
-// What the games on terms and expressions say.
+// The prompts of the games on terms and expressions.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -10,7 +10,7 @@ import type { Kind } from './questions';
 
 /** The x of everything that is beside the trays. */
 export const SIDE = byEdges({ left: 632 }).x;
-/** Where the friend holds out a line. */
+/** The place where the friend holds out a line. */
 export const HANDS: Spot = { x: SIDE, y: 378 };
 const FLOOR = 412;
 /** Up to four lengths lie in one row, and leave more room for the friend. */

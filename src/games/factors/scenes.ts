@@ -2,5 +2,5 @@
 export const SCENES = ['owl', 'seal', 'lion', 'dragon', 'robot', 'dinosaur'] as const;
 export type Scene = (typeof SCENES)[number];
 
-/** Where the friend stands, below the middle of the picture, and its size. */
+/** The friend in the picture: the distance of its feet below the middle, and its size. */
 export const HERO = { feet: 200, size: 320 };

@@ -33,7 +33,7 @@ interface TrainLook {
 export class Train {
   /** The wagon that the child takes. It is under the last wagon, which stays and keeps its number in sight. */
   readonly hand: Thing;
-  /** Where the next wagon will stand; a pale one shows it. */
+  /** A pale wagon that shows where the next one will stand. */
   readonly gap: ReturnType<Train['wagon']>;
   private readonly engine: Thing;
   private readonly wagons: ReturnType<Train['wagon']>[] = [];

@@ -19,7 +19,7 @@ import { ThumbCards } from './thumbCards';
 const ROOM = byEdges({ right: 622 });
 /** The room for a single line, above the number pad. */
 const FIRST = byEdges({ left: 300, right: 376, low: SCREEN.pad });
-/** Where the friend stands behind its basket, above the thumbs. */
+/** The place of the friend behind its basket, above the thumbs. */
 const FEET = { x: SIDE, y: 396 };
 
 const ask = (stage: Stage, parts: ConstructorParameters<typeof TaskCard>[1]) =>

@@ -1,4 +1,4 @@
-// What the games on factors, multiples and primes say.
+// The prompts of the games on factors, multiples and primes.
 import { prompt, range } from '../../words/prompt';
 import { layPieces } from '../said';
 

@@ -17,7 +17,7 @@ interface Die {
 }
 
 async function touched(stage: Stage<'frog'>, dice: readonly Thing[]) {
-  // Beside the last one the hand is farthest from the snake.
+  // The hand points at the last die, which is the farthest from the snake.
   stage.point(dice.at(-1)!);
   await stage.touch(dice, () => dice[0]);
 }

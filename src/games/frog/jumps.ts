@@ -15,7 +15,7 @@ import { plain } from './track';
 export const landing: Activity<'frog', Jump, number> = {
   family: 'frog',
   questions: landings,
-  // Plus and minus, each from zero.
+  // The demonstration shows a jump from zero for plus, and one for minus.
   teaches: [({ from, jump }) => !from && jump > 0, ({ from, jump }) => !from && jump < 0],
 
   async play(stage, { from, jump }, at) {

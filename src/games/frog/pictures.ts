@@ -1,4 +1,4 @@
-// The drawings of the games on the frog on the snake.
+// The drawings of the games with the frog on the snake.
 import { portrait } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, pictures as drawn, oval, pic, shape, sign, stroke } from '../../../drawing/kit';
@@ -40,7 +40,7 @@ function snake() {
   const left = track.left - BEND;
   const right = track.left + (columns - 1) * width + BEND;
   const round = pitch / 2;
-  // Each row ends in a bend down to the next one.
+  // At the end of each row a bend leads down to the next one.
   const bends = Array.from({ length: rows - 1 }, (_, row) => {
     const y = top + row * pitch;
     const [x, inward] = row % 2 ? [left, round] : [right, -round];

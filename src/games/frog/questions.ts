@@ -8,7 +8,7 @@ export interface Jump {
   jump: number;
 }
 
-/** Returns both ends of a jump. A jump there has the same ones as the jump back. */
+/** Returns both ends of a jump, which are also those of the jump back. */
 const placesOf = ({ from, jump }: Jump) => [from, from + jump].sort().join();
 
 /** Draws jumps that each begin where the frog has landed; the first one begins at zero. No two are between the same places. */
@@ -29,7 +29,7 @@ export function landings(random: Random, rounds: number): Jump[] {
 const FARTHEST = track.most - 6;
 
 export interface Missing extends Jump {
-  /** Which of the two numbers of the sum is the jump; the other one is where the frog starts. */
+  /** The place of the jump in the sum, as the first or the second number. The other one is where the frog starts. */
   hidden: 'first' | 'second';
 }
 

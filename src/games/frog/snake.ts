@@ -11,7 +11,7 @@ import type { Surface } from '../../widgets/stage/surface';
 import { middle } from '../../widgets/stage/waiting';
 import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track';
 
-/** Where the frog waits before its first hop. */
+/** The place where the frog waits before its first hop. */
 const PERCH = { x: 846, y: 226 };
 /** The scale and place of the snake above a number pad, where there is less room. */
 const SMALL = { scale: 0.86, x: 4, y: 9 };

@@ -1,4 +1,4 @@
-// What the games on the frog on the snake say.
+// The prompts of the games with the frog on the snake.
 import { prompt } from '../../words/prompt';
 
 export const words = {

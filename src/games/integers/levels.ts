@@ -14,7 +14,7 @@ export const levels = {
   // Counters that cancel out may come first in a later question.
   NS_INT_12_G6level1: level(all => all.mixed('pit-shelf'), { speaks: 'once' }),
 
-  // One game for each way in which the signs can meet.
+  // There is a game for each way in which the signs of two numbers can meet.
   INT_ML1_G7level1: rows(all => all.products('garden-bed', 1, 1)),
   INT_ML2_G7level1: rows(all => all.products('autumn-bed', 1, -1)),
   INT_ML3_G7level1: rows(all => all.products('winter-bed', -1, -1)),

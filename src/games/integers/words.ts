@@ -1,4 +1,4 @@
-// What the games on integers with counters say.
+// The prompts of the games on integers with counters.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -1,4 +1,4 @@
-// What the games on angles at crossing lines say.
+// The prompts of the games on angles at crossing lines.
 import { anglePairs, parallelPairs } from '../../words/angles';
 import { prompt } from '../../words/prompt';
 

@@ -1,4 +1,4 @@
-// What the games on maps say.
+// The prompts of the games on maps.
 import { prompt } from '../../words/prompt';
 
 export const words = {

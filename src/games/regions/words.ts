@@ -1,4 +1,4 @@
-// What the games on areas within areas, surfaces and volumes say.
+// The prompts of the games on areas within areas, surfaces and volumes.
 import { prompt } from '../../words/prompt';
 
 export const words = {

@@ -79,7 +79,7 @@ const placing = (Scene: Scene, questions: Questions): Activity<'river', Asked> =
         act: ({ at }) => place.marks.count(at),
         giveBack() {
           place.marks.clear();
-          // At the river the level is said again.
+          // The games at the river say the level again.
           if (PLACE[who]) ask();
         },
       },

@@ -17,7 +17,7 @@ export const levels = {
     pause: RIVER,
     tries: { firstScene: 2, joy: 3 },
   }),
-  // Only the right place counts as a try.
+  // Wrong places do not count as tries.
   NS_INT_4_G6level1: level(all => all.ontoRiver, {
     speaks: 'always',
     rounds: 3,

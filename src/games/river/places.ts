@@ -267,7 +267,7 @@ export class River implements Landscape {
   async cheer(who: Who, thing: Thing, level: number) {
     const { stage, hunter } = this;
     if (who === 'fish') {
-      // Where the ruler does not show the asked number, it is written beside the level.
+      // In the tall picture the ruler does not show the asked number, so it is written beside the level.
       if (this.height === 'tall') {
         const left: Thing[] = [this.light(level), stage.card(thing.x, this.y(level), signed(level), SIGN)];
         for (const one of left) stage.box.moveBelow(one, thing);

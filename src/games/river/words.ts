@@ -1,4 +1,4 @@
-// What the games on integers as levels, on steps, at the river and at the stall, say.
+// The prompts of the games on levels above and below zero and on the fruit stall.
 import { prompt, range } from '../../words/prompt';
 
 const apples = { apples: range(1, 8) };

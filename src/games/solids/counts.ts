@@ -1,4 +1,4 @@
-// What a child counts on a solid: its faces, edges and vertices.
+// The parts that a child counts on a solid: faces, edges and vertices.
 import { isDisc, isRound, type Solid } from '../../maths/solid';
 import { middleOf, type Point } from '../../maths/space';
 

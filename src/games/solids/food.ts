@@ -50,7 +50,7 @@ interface FoodLook {
   seeds?: readonly [count: number, far: number, size: number, fill: string];
   /** A drawing on the face of a cut, instead of the seeds. */
   inside?: { readonly [cut in Cut]?: string };
-  /** What the whole food is known by from outside, such as leaves. */
+  /** Details on the outside by which the whole food is known, such as leaves. */
   marks: string;
 }
 

@@ -13,7 +13,7 @@ const UPRIGHT: Line = [
 ];
 
 /**
- * For each solid, the place of one of its points while it rolls. `down` goes from 0 to 1 while the solid lies down; `rolled`
+ * Functions that return the place of a point while its solid rolls. `down` goes from 0 to 1 while the solid lies down; `rolled`
  * counts its turns after that.
  */
 const ROLLS = {

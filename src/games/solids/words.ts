@@ -1,4 +1,4 @@
-// What the games on solids, their nets and views say.
+// The prompts of the games on solids, their nets and views.
 import { prompt } from '../../words/prompt';
 import { shapes, solids } from '../../words/shapes';
 

@@ -25,7 +25,10 @@ const BOX = { width: 96, height: 68, size: 38 };
 const CLOTH_WIDTH = 432;
 const FREE = byEdges({ left: PANELS.right.x - 225, low: SCREEN.pad });
 
-/** Moves the small box away from the hem of the cloth, and down by as much, below its corner. */
+/**
+ * Moves the small box inwards if it would cover the hem of the cloth, and down by as much, so that it stays clear of the
+ * corner.
+ */
 function onCloth({ x, y }: Spot): Spot {
   const far = CLOTH_WIDTH / 2 - 0.4 * BOX.width;
   const inside = Math.min(Math.max(x, right.x - far), right.x + far);

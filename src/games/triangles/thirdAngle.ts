@@ -145,7 +145,7 @@ export const thirdAngle: Activity<'triangles', Asked> = {
     const hole = angleAt(corners, asked);
     slice(stage.add(stage.scene.add.graphics()).fillStyle(ROUNDS.pink.fill), corners[i], REACH, hole);
     const { x, y } = spotBeside(corners, asked, 40);
-    // Below the base, where it continues.
+    // The question mark is below the base where the base continues.
     const low = isOutside && asked === 'B' ? corners[i].y + 40 : y;
     const mark = stage.text(x, low, '?', { size: 46, color: ROUNDS.pink.fill });
     // Two inner angles are together as large as the outer one. In all other cases the angles fill a straight line.

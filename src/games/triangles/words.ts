@@ -1,4 +1,4 @@
-// What the games on triangles say.
+// The prompts of the games on triangles.
 import { prompt } from '../../words/prompt';
 
 export const words = {

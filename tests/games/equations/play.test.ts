@@ -1,4 +1,4 @@
-// What a child may do with fish beside the right way.
+// What a child may do with fish and weights otherwise than the hand shows.
 import { expect, test } from 'vitest';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/waiting';
@@ -32,7 +32,7 @@ test('things are laid on the balance and taken off it as fast as the child likes
   for (const thing of things) await child.tap(thing);
   await child.wait(600);
   expect(isOn()).toEqual(before.map(one => !one));
-  // The others still close up.
+  // The other things are still closing up.
   await child.tap(things[0]);
   await child.drag(things[1], before[0] ? child.named('right pan') : child.named('tray'));
   await child.tap(things[2]);

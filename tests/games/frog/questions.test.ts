@@ -26,7 +26,7 @@ test('the frog goes on where it has landed, and never leaves the snake', () => {
     }
   }
   for (const play of [landings, missingJumps].flatMap(ask => drawnPlays<Jump>(ask))) {
-    // There and back is nothing new.
+    // A jump back to the same place would be nothing new.
     expect(new Set(play.map(({ from, jump }) => [from, from + jump].sort().join())).size).toBe(6);
   }
   for (const play of drawnPlays(missingJumps)) {
