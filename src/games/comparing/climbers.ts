@@ -10,7 +10,7 @@ const postTop = drawing(
   `<ellipse cx="0" cy="3" rx="60" ry="15" fill="${C.woodDark}"/><ellipse cx="0" cy="0" rx="56" ry="13" fill="#F0CD9C"/><ellipse cx="0" cy="0" rx="34" ry="7" fill="none" stroke="${C.wood}" stroke-width="4"/>`,
 );
 
-/** The apple will hang alone at the end of a branch. */
+/** The ground of an orchard. The apple hangs alone at the end of a branch. */
 const climb =
   fade(C.skyTop, C.skyLow) +
   cloud(150, 120, 110) +
@@ -25,7 +25,7 @@ const climb =
   pic('blossom', 790, 408, 34) +
   table;
 
-/** A cliff, the open water, and sand in front where the numbers lie. */
+/** The ground of a cliff and open water, with sand in front where the numbers lie. */
 const crossing =
   fade(C.skyTop, C.skyLow) +
   cloud(420, 104, 110) +

@@ -1,4 +1,4 @@
-// Coins of ten and one in rows of five, and how they are counted: 10, 20, 30, 31.
+// Coins of ten and one in rows of five, and how the game counts them: 10, 20, 30, 31.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { sum } from '../../maths/numbers';
@@ -33,13 +33,13 @@ export function layCoin(on: Surface<'comparing'>, value: Value, { x, y }: Spot, 
   return part.box.setSize(size, size);
 }
 
-/** Many coins are counted faster. */
+/** The milliseconds for all coins together. Many coins are counted faster. */
 const COUNTING = 1200;
 
-/** The card that tells how much they are so far. */
+/** The size of the card that shows the count. */
 export const COUNT = { width: 108, height: 76 };
 
-/** Tens first, the coins hop one after another. */
+/** Counts the coins, tens first. They hop one after another. */
 export async function countCoins(stage: Stage, all: readonly Coins[], card: Card) {
   const each = Math.min(110, COUNTING / sum(all.map(({ coins }) => coins.length)));
   let counted = 0;

@@ -1,4 +1,4 @@
-// Place value: a number is so many tens and so many ones. The child labels two jars, and the coins drop into them.
+// Place value: the child splits a number into its tens and ones. It labels two jars, and the coins drop into them.
 
 import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
@@ -13,7 +13,7 @@ import { COUNT, type Coins, countCoins, layCoin, layCoins, VALUES } from './coin
 interface Parts {
   tens: number;
   ones: number;
-  /** Both right parts and two wrong ones. The bare digit of the tens is not among them, since it would be right too. */
+  /** Both right parts and two wrong ones. The digit of the tens alone is not among them, since it would be right too. */
   cards: readonly number[];
 }
 
@@ -27,7 +27,7 @@ const LABEL = { width: 124, height: 76, size: 50 };
 
 export const jars: Activity<'comparing', Parts> = {
   family: 'comparing',
-  // No number comes again whose coins were counted before.
+  // Numbers whose coins were counted in an earlier level don't come again.
   questions: (random, rounds, before) =>
     find(() => {
       const digits = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
@@ -78,7 +78,7 @@ export const jars: Activity<'comparing', Parts> = {
       },
     });
     if (!solved) return;
-    // The task card tells the sum now.
+    // The task card shows the sum now.
     total?.destroy();
     task.complete([`${10 * tens + ones} = ${10 * tens} + ${ones}`]);
   },

@@ -4,13 +4,13 @@ import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** The child may try again at once. */
+/** The child can try again at once. */
 const AT_ONCE = { wrong: 0 };
-/** A challenge goes on as soon as its answer was seen. */
+/** A challenge goes on as soon as the answer has been seen. */
 const SEEN = { wrong: 2000, next: 0 };
-/** Fish are judged and signs chosen again and again: it is said once. */
+/** The questions are alike, so the task is said only once. */
 const ALIKE = { rounds: 3, speaks: 'once', pause: SEEN } as const;
-/** The boy is sad for a while; on the way down not quite so long. */
+/** The boy is sad for a while, on the way down not quite so long. */
 const SAD_UP = { rounds: 4, pause: { wrong: 2500, next: 0 } };
 const SAD_DOWN = { rounds: 4, pause: SEEN, replayAfter: 3000 };
 

@@ -1,5 +1,5 @@
-// A box beside the crocodile: with fish, with their number, or with both. Fish find partners on the other side; what one
-// side has more stays over.
+// A box beside the crocodile, with fish, with their number, or with both. Fish find partners on the other side; the fish without
+// a partner are what one side has more.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { hop, inRows } from '../../widgets/amounts/crowd';
@@ -8,7 +8,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 
-/** A bright tank. */
+/** The colours of a tank. */
 const TANK = {
   plain: { fill: 0xd3effc, rim: PALETTE.waterDark, ink: PALETTE.ink },
   focus: { fill: 0xd3effc, rim: PALETTE.sunDark, ink: PALETTE.ink },
@@ -16,7 +16,7 @@ const TANK = {
   locked: { fill: PALETTE.locked, rim: PALETTE.lockedDark, ink: PALETTE.ink },
 };
 const ROOM = { x: 0, y: 0, width: 270, height: 326 };
-/** Where the number stands when there are fish, and what room it leaves them. */
+/** The height of the number above the fish, and the place and scale of the fish below it. */
 const TOP = -132;
 const BELOW = { y: 34, scale: 0.8 };
 
@@ -51,7 +51,7 @@ export class Shoal {
     this.box.add(this.number);
   }
 
-  /** What was not there yet comes: fish to a number, a number to fish. */
+  /** Adds what is missing: the fish or their number. */
   async showBoth() {
     const { stage, fish, water } = this;
     if (this.number && fish.length) return;
@@ -65,10 +65,10 @@ export class Shoal {
   }
 }
 
-/** Many fish find their partners faster. */
+/** The milliseconds for all pairs together. Many pairs are faster. */
 const PAIRING = 800;
 
-/** Fish with a partner grow pale. Returns those that one side has more. */
+/** Lets fish with a partner turn pale. Returns the fish that one side has more. */
 export async function pairOff(stage: Stage, [left, right]: readonly Shoal[]) {
   const partners = Math.min(left.fish.length, right.fish.length);
   for (let i = 0; i < partners; i++) {

@@ -1,4 +1,4 @@
-// Three crocodiles wait below. The child sends one into the gap between two amounts.
+// Three crocodiles that wait below. The child sends one of them into the gap between two amounts.
 
 import { leap } from '../../widgets/amounts/crowd';
 import { Crocodile } from '../../widgets/comparing/crocodile';
@@ -7,7 +7,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Answer, Stage, Thing } from '../../widgets/stage/stage';
 
 const APART = 196;
-/** How high they wait, and how large. */
+/** The height and the size of the waiting crocodiles, in pixels. */
 const FREE = { y: 476, size: 140 };
 export const IN_TRAY = { y: 490, size: 86 };
 
@@ -34,7 +34,7 @@ export class Signs {
     return this.waiting.get(sign)!;
   }
 
-  /** The first that is sent is the answer. */
+  /** Lets the child send a crocodile, which is its answer. */
   async sent(wanted: Sign): Promise<Sent> {
     const { stage, gap } = this;
     const right = this.of(wanted);
@@ -58,12 +58,12 @@ export class Signs {
     await leap(this.stage, crocodile, { x, y: this.row.y }, { ms: 240, high: 0, scale: this.small });
   }
 
-  /** The others go. */
+  /** Hides the other crocodiles. */
   leaveOnly({ crocodile }: Sent) {
     for (const one of this.waiting.values()) one.setVisible(one === crocodile);
   }
 
-  /** It was another one: that one takes its place. */
+  /** Puts the right crocodile in the place of a wrong one. */
   async replace(sent: Sent, wanted: Sign): Promise<Crocodile> {
     await Promise.all([this.giveBack(sent), this.enter(this.of(wanted))]);
     return this.of(wanted);

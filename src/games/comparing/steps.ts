@@ -1,4 +1,4 @@
-// Steps of five posts. A boy goes over them as far as their numbers are in order: up to an apple, or down to a boat.
+// Five posts as steps. A boy walks over them as far as their numbers are in order: up to an apple, or down to a boat.
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { Friend } from '../../widgets/friends/friend';
@@ -52,7 +52,7 @@ export class Steps {
     this.tops = Array.from({ length: COUNT }, (_, i) => ({ x: first.x + i * step.x, y: first.y + i * step.y }));
     for (const { x, y } of this.tops) {
       stage.rect(x, (y + FLOOR) / 2, WIDTH, FLOOR - y, PALETTE.woodDark, 10);
-      // A pen has no bounds: the pointing hand may lie on furrows.
+      // The furrows are drawn with a pen, which has no bounds, so the pointing hand can lie on them.
       const pen = stage.add(stage.scene.add.graphics()).fillStyle(0x8c5a38);
       for (const [at, wide] of BARK) pen.fillRoundedRect(x + at - wide / 2, y + 12, wide, FLOOR - y - 24, 2);
       stage.picture('post-top', x, y);
@@ -80,7 +80,7 @@ export class Steps {
     this.boy.isGlad = false;
   }
 
-  /** Lets the boy go over so many posts. He stops where the order breaks. */
+  /** Lets the boy walk over this many posts. He stops where the order breaks. */
   async climb(count: number) {
     for (const top of this.tops.slice(0, count)) await this.hopTo(top);
     if (count < COUNT) this.slip(count);

@@ -1,4 +1,5 @@
-// A product as an array: two of three patches fill a garden bed. Too long ones stick out, too short ones leave soil bare.
+// A product as an array: the child fills a garden bed with two of three patches. Patches that are too long stick out; patches
+// that are too short leave soil bare.
 import { sum } from '../../maths/numbers';
 import { byGroups } from '../../widgets/amounts/crowd';
 import { Friend } from '../../widgets/friends/friend';
@@ -199,7 +200,7 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
     const soil = rake(stage, corner, bed, cell);
     const patches = lengths.map((length, i) => plant(stage, { columns, rows, [of]: length }, cell, i));
     const puzzle = new Puzzle(stage, bed, soil, patches, plan);
-    // No hand points here: it would tell half the answer.
+    // No hand points here, since it would give half the answer away.
     stage.ask('fillBed');
     const { right: solved } = await stage.solve(() => puzzle.filled(), {
       giveBack: () => puzzle.lay([]),

@@ -9,20 +9,20 @@ export interface Size {
 }
 
 const PLANTS = ['carrot', 'tomato', 'broccoli'] as const;
-/** Beds of one kind after another. */
+/** Returns the picture of a plant. The kinds take turns from bed to bed. */
 export const plantOf = (kind: number) => PLANTS[kind % PLANTS.length];
 
 export type Garden = 'garden' | 'sunny-garden';
 
-/** A garden where a butterfly waits for something to grow. */
+/** Lays a garden with a butterfly. Returns a function that brings the butterfly to what is planted now. */
 export function openGarden(stage: Stage<'groups'>, garden: Garden, { x, y }: Spot) {
   stage.ground(garden);
   const butterfly = enliven(stage.picture('orchard-rows-life', x, y), 'flutters');
-  /** It comes to the upper left corner of what is planted now, where it covers neither plants nor numbers. */
+  /** Moves the butterfly to the upper left corner of the plants, where it covers neither plants nor numbers. */
   return ({ x, y }: Spot) => void stage.glide(butterfly, { x: x - 26, y: y - 26 }, 900);
 }
 
-/** Raked soil from its upper left corner. */
+/** Lays a bed of raked soil. (x, y) is its upper left corner. */
 export function rake(stage: Stage<'groups'>, { x, y }: Spot, { columns, rows }: Size, cell: number): Thing {
   const middle = { x: x + (columns * cell) / 2, y: y + (rows * cell) / 2 };
   const bed = stage
@@ -39,7 +39,7 @@ export function rake(stage: Stage<'groups'>, { x, y }: Spot, { columns, rows }: 
   return bed;
 }
 
-/** Pale enough for all plants. */
+/** The colours of the soil in a patch. They are pale enough for all plants. */
 const EARTH = { fill: 0xf0cfa2, rim: 0xc08a54 };
 
 /** Plants that are moved together, row by row. */
@@ -63,5 +63,5 @@ export function plant(stage: Stage<'groups'>, { columns, rows }: Size, cell: num
   return { columns, rows, lines, thing };
 }
 
-/** What a row holds comes first, as with the eggs in a nest. */
+/** Returns the product as a sentence. What a row holds comes first, as with the eggs in a nest. */
 export const sentence = ({ columns, rows }: Size) => `${columns} × ${rows} = ${columns * rows}`;

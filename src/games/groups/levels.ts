@@ -5,14 +5,14 @@ import { levelsWith } from '../levelsWith';
 const level = levelsWith(() => import('./activities'));
 
 const NUMBERS = [2, 3, 4, 5, 6, 7, 8, 9];
-/** Most games never ask for six nests. */
+/** Most games have no question with six nests. */
 const NOT_SIX = [2, 3, 4, 5, 7, 8, 9];
 const SMALL = { each: [1, 2, 3], times: [1, ...NOT_SIX] };
 const MIDDLE = { each: [2, 3, 4, 5], times: NOT_SIX };
 const LARGE = { each: [6, 7], times: NUMBERS };
 const LARGEST = { each: [8, 9], times: NUMBERS };
 
-/** Here a report counts every nest that was brought, and the seconds before the first. */
+/** Reports of these levels count every nest that was brought, and the seconds before the first one. */
 const NESTS = { tries: { pieces: true, thinks: true } } as const;
 const QUICK = { right: 1000, wrong: 1000, next: 0 };
 
@@ -20,7 +20,7 @@ export const levels = {
   unity11_1level1: level(all => all.plates('apples', 'there', 'the sum'), { pause: { right: 1000 } }),
   unity11_2level1: level(all => all.plates('picnic', 'by the child', 'the sum'), { pause: { right: 1000 } }),
   unity12_2level1: level(all => all.plates('eggs', 'by the child', 'every number'), { tries: { pieces: true } }),
-  // The other small sums are left for its second level.
+  // The other small sums are kept for the second level.
   multiplication_NOMG_1_1level1: level(all => all.plates('picnic', 'there', 'the sum', 2), { rounds: 5, pause: QUICK }),
   multiplication_NOMG_1_1level2: level(all => all.plates('apples', 'by the child', 'the sum'), {
     speaks: 'anew',

@@ -1,4 +1,4 @@
-// A product as a bed: the child plants it at once, by rows or by columns, and then writes how many of them there are.
+// A product as a bed: the child plants it at once, by rows or by columns, and then writes the number of columns and rows.
 import { byGroups, leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
@@ -14,7 +14,7 @@ const LARGEST = 104;
 /** The room of the next patch, over the duck's head. */
 const READY = { x: 168, low: 296, width: 300, height: 176 };
 
-/** The duck that carries the patch, and its dream. */
+/** The duck that carries the patch, and its wish. */
 const DUCK = { x: 168, y: 436, size: 184 };
 const DREAM = { x: 78, y: -52, radius: 36 };
 

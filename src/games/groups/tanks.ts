@@ -1,4 +1,4 @@
-// Sharing: the child brings fish into three tanks until no full round is left, and sees whether the tanks are alike.
+// Sharing: the child brings fish into three tanks until too few are left for another round, and all tanks have the same number.
 import { countTo, hop, inRows, leap, uncount } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
@@ -169,7 +169,7 @@ export const tanks = (
     uncount(fish);
     for (const { fish } of tanks) rejoice(stage, fish);
     for (const guest of guests) void stage.tween(guest, { y: GUEST.laughs - GUEST.size / 2 }, 350, 'Back.easeOut');
-    // The rest swims between the tanks.
+    // The fish that are left over swim between the tanks.
     for (const [i, one] of pond.loose.entries()) void stage.glide(one, { x: (TANKS[i] + TANKS[i + 1]) / 2, y: 204 });
   },
 });

@@ -4,11 +4,11 @@ import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** The wheels stay for a second before they go back. */
+/** The wheels show a wrong number for a second before they go back. */
 const WHEELS = { tries: 'wrong', pause: { wrong: 1000 } } as const;
-/** The door takes its time to open. */
+/** The next question waits until the door has opened. */
 const STRIPS = { pause: { right: 500 } } as const;
-/** The seconds run on while the dial turns. */
+/** The clock runs on while the dial turns. */
 const GRID = { tries: { answer: [1, 0], joy: 2 }, pause: { right: 500, next: 2000, end: 2000 } } as const;
 
 export const levels = {

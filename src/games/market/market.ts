@@ -16,12 +16,12 @@ import { type Note, noteAt, Purse } from './purse';
 import { meter, ride, STAND } from './ride';
 import { goOn, openScene } from './scene';
 import { Slip } from './slip';
-import { type Bill, type Place, type Purchase, STALLS, type Stop, trip } from './trip';
+import { type Bill, type Purchase, type RoadPlace, STALLS, type Stop, trip } from './trip';
 import { typeAmount } from './typing';
 
 type Market = Stage<'market'>;
 
-/** Somebody behind a table beside the road, and the money that lies on the table for the child. */
+/** The friend behind a table beside the road, and the money on the table for the child. */
 const HOST = { x: 330, floor: 394, size: 270 };
 const MONEY = { x: 330, y: 410 };
 const NEIGHBOURS = [
@@ -29,7 +29,7 @@ const NEIGHBOURS = [
   ['grandmother', 810],
 ] as const;
 
-function meet(stage: Market, who: 'man' | 'grandmother', at: Place, x = HOST.x, width = 600) {
+function meet(stage: Market, who: 'man' | 'grandmother', at: RoadPlace, x = HOST.x, width = 600) {
   const scene = openScene(stage);
   scene.ground(`road-${at}`);
   const sit = (name: FriendName, x: number) => scene.add(new Friend(stage, name, { x, y: HOST.floor }, HOST.size));

@@ -4,7 +4,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { goOn, openScene } from './scene';
-import { PLACES, type Place } from './trip';
+import { PLACES, type RoadPlace } from './trip';
 
 const WIDTH = 960;
 /** The speed of the rickshaw, in pixels a second. */
@@ -20,7 +20,7 @@ export function meter(on: Surface, { x, y }: Spot, km = 0) {
 }
 
 /** Moves the road past the rickshaw, from place to place. The meter counts the kilometres. */
-export async function ride(stage: Stage<'market'>, from: Place, to: Place, km = 0) {
+export async function ride(stage: Stage<'market'>, from: RoadPlace, to: RoadPlace, km = 0) {
   const [start, end] = [from, to].map(place => PLACES.indexOf(place));
   const way = WIDTH * (start - end);
   const isBack = way > 0;

@@ -12,7 +12,7 @@ export const STALLS = {
 type Stall = keyof typeof STALLS;
 export type Good = (typeof STALLS)[Stall][number];
 export const PLACES = ['home', 'fruit', 'vegetables', 'toys'] as const satisfies readonly ('home' | Stall)[];
-export type Place = (typeof PLACES)[number];
+export type RoadPlace = (typeof PLACES)[number];
 
 export interface Purchase {
   /** A ride is paid by its kilometres or by the seats. */
@@ -26,9 +26,9 @@ export type Bill = readonly Purchase[];
 
 /** A stop of the trip, for one star. */
 export interface Stop {
-  at: Place;
+  at: RoadPlace;
   /** The place from which the rickshaw comes. */
-  from?: Place;
+  from?: RoadPlace;
   /** The money of a child that has paid as planned so far. */
   wallet: Notes;
   /** A note that the child gets first, either to change it or to pay with it alone. */
@@ -65,7 +65,7 @@ const METERED = [
 const SEATS = [5, 6, 8, 10];
 
 /** All stops in their order. A bill is the number of purchases that it pays. */
-const STOPS: readonly { at: Place; from?: Place; given?: readonly Value[]; bills: readonly number[] }[] = [
+const STOPS: readonly { at: RoadPlace; from?: RoadPlace; given?: readonly Value[]; bills: readonly number[] }[] = [
   { at: 'home', bills: [1] },
   { at: 'fruit', from: 'home', bills: [1, 1, 1] },
   { at: 'vegetables', from: 'fruit', bills: [1] },

@@ -1,4 +1,4 @@
-// The drawings of the number puzzles: each picture stands before rays, so that no two of its pieces are alike.
+// The drawings of the number puzzles. Each picture has rays behind it, so that no two of its pieces are alike.
 import { portrait } from '../../../drawing/friends';
 import { KINDS } from '../../../drawing/friends/kinds';
 import { pictures as all, C, type Drawing, disc, drawing, inOneColour, pic } from '../../../drawing/kit';

@@ -1,4 +1,4 @@
-// Four keys with arrows, round a middle as the ways go.
+// Draws four keys with arrows round a middle, each on the side to which it leads.
 import type { Spot, Stage } from '../../widgets/stage/stage';
 
 export const WAYS = [

@@ -1,7 +1,7 @@
-// The board with snakes and ladders: where they lead, and tasks that make one walk across it. Nothing here draws.
+// The board with snakes and ladders, and the tasks for walks across it. Nothing here draws.
 import type { Random } from '../chance';
 
-/** Columns from the left and rows from the top, from 1. */
+/** A cell by its column from the left and its row from the top, both from 1. */
 export interface Cell {
   column: number;
   row: number;
@@ -9,9 +9,9 @@ export interface Cell {
 
 export const COLUMNS = 10;
 export const ROWS = 6;
-/** The side of a cell on the screen. */
+/** The side of a cell in pixels. */
 export const CELL = 72;
-/** How far above the middle of its cell a snake's head lies: a step is marked below it. */
+/** How far a snake's head is above the middle of its cell, in pixels. Steps are marked below it. */
 export const HEAD = 13;
 
 const ways = (...ends: [column: number, row: number, to: [column: number, row: number]][]) =>
@@ -38,7 +38,7 @@ export interface Task {
   side: 'right' | 'left';
   along: number;
   way: 'up' | 'down';
-  /** The first of a play. */
+  /** Whether this is the first task of a run. */
   opens: boolean;
 }
 
@@ -62,7 +62,10 @@ const tasksFrom = (start: Cell, opens: boolean): Task[] =>
     .flatMap(turn => [2, 3, 4].flatMap(across => [1, 2, 3].map(along => ({ start, across, along, ...turn, opens }))))
     .filter(task => onBoard(goalOf(task)));
 
-/** Draws tasks of which each begins where the one before it ended. Every other one leads to a snake or a ladder, if one is in reach. */
+/**
+ * Draws tasks, each of which begins where the one before it ended. Every other task leads to a snake or a ladder if one is in
+ * reach.
+ */
 export function walk(random: Random, rounds: number): Task[] {
   const tasks: Task[] = [];
   for (let start = START; tasks.length < rounds; ) {

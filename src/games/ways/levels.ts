@@ -6,7 +6,7 @@ const board = levelsWith(() => import('./walk'));
 const room = levelsWith(() => import('./robot'));
 
 export const levels = {
-  // A wrong end leads back to the start and is no try.
+  // A wrong end leads back to the start, and reports don't count it as a try.
   sg15_1_3level1: board(all => all.walk, { tries: 'right', pause: { right: 1000, end: 1000 } }),
   sg15_2_3level1: room(all => all.robot, { pause: { right: 2000, next: 1000 } }),
 } satisfies LevelSetups;

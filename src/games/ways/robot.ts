@@ -1,5 +1,5 @@
-// A robot among four things: the arrows lead it to the one that is asked for. Each way is named as it goes. The arrows lie on the
-// remote control of a friend, who gets the thing.
+// A robot among four things: the child leads it with the arrows to the thing that is asked for. Each way is named as the robot
+// goes. The arrows are on the remote control of a friend, who gets the thing.
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { drawPath } from '../../widgets/look/paper';
@@ -9,21 +9,21 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { arrowKeys, WAYS } from './arrows';
 import { type Cell, same } from './board';
-import { COLUMNS, MIDDLE, ROWS, type Room, rooms, stepFrom, wayTo } from './room';
+import { COLUMNS, MIDDLE, type PlayRoom, ROWS, rooms, stepFrom, wayTo } from './room';
 
 const APART = { x: 146, y: 152 };
 const spotOf = ({ column, row }: Cell): Spot => ({ x: 91 + (column - 1) * APART.x, y: 144 + (row - 1) * APART.y });
 const ASPHALT = 0x7d8ba3;
-/** The robot stops so far before a thing that both are seen. */
+/** How far the robot stops before a thing, in pixels, so that both are seen. */
 const BEFORE = 70;
 const ROBOT = 136;
 
-/** The remote control, and who looks over it; in the end that friend has both hands free. */
+/** The remote control, and the friend who looks over it. In the end the friend has both hands free. */
 const REMOTE = { x: 850, y: 424, size: 196 };
 const PLAYER = { x: 850, y: 432, size: 290 };
 const GLAD = { x: 850, y: 528, size: 290 };
 
-export const robot: Activity<'ways', Room> = {
+export const robot: Activity<'ways', PlayRoom> = {
   family: 'ways',
   questions: rooms,
 
@@ -43,7 +43,7 @@ export const robot: Activity<'ways', Room> = {
     const remote = stage.rect(REMOTE.x, REMOTE.y, 176, REMOTE.size, PALETTE.ink, 40).setStrokeStyle(5, PALETTE.inkSoft);
     const keys = arrowKeys(stage, REMOTE);
     player.holdOn([-74, 74].map(aside => ({ x: REMOTE.x + aside, y: REMOTE.y - 74 })));
-    // Past the task, and past what comes there in the end.
+    // The star rises beside the task, and beside the friend who comes there in the end.
     stage.star = { x: 752, y: 300 };
     stage.ask('whichWay', { thing: room.asked });
 
@@ -53,7 +53,7 @@ export const robot: Activity<'ways', Room> = {
       const [to] = wayTo(room, now)!;
       return keys[WAYS.findIndex(way => same(stepFrom(now, way) ?? now, to))];
     };
-    /** Until the robot has reached something. */
+    /** Lets the child drive the robot until it reaches a thing. */
     const drive = async () => {
       for (;;) {
         const way = WAYS[keys.indexOf(await stage.touch(keys, nextKey))];
@@ -89,7 +89,7 @@ export const robot: Activity<'ways', Room> = {
   },
 };
 
-/** Streets on a play carpet. */
+/** Draws the streets of the carpet. */
 function layPaths(stage: Stage) {
   const spots = (cells: readonly Cell[]) => cells.map(spotOf);
   const streets = [

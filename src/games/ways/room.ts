@@ -1,5 +1,5 @@
-// A play room as a grid of places: a robot in the middle, four things round it, and the shortest way to one of them that
-// touches no other. Nothing here draws.
+// A playroom as a grid of places: a robot in the middle, four things round it, and the shortest way to one of them that touches
+// no other. Nothing here draws.
 import { find, type Random, shuffle, some } from '../chance';
 import { type Cell, same } from './board';
 
@@ -10,7 +10,7 @@ export const MIDDLE: Cell = { column: 3, row: 2 };
 export const THINGS = ['ball', 'orange', 'bread', 'clock', 'hat', 'flag', 'letter', 'candle'] as const;
 type ThingName = (typeof THINGS)[number];
 
-export interface Room {
+export interface PlayRoom {
   things: readonly { name: ThingName; at: Cell }[];
   asked: ThingName;
 }
@@ -27,8 +27,8 @@ const STEPS = [
   { column: -1, row: 0 },
 ];
 
-/** The cells from one place to another, without the first. */
-export function wayTo({ things, asked }: Room, from: Cell): Cell[] | undefined {
+/** Returns the cells on the shortest way to the asked thing, without the first one. */
+export function wayTo({ things, asked }: PlayRoom, from: Cell): Cell[] | undefined {
   const goal = things.find(({ name }) => name === asked)!.at;
   const ways: Cell[][] = [[from]];
   for (const way of ways) {
@@ -43,16 +43,16 @@ export function wayTo({ things, asked }: Room, from: Cell): Cell[] | undefined {
   return undefined;
 }
 
-/** Where a step leads; at a wall nowhere. */
+/** Returns the cell to which a step leads, or nothing at a wall. */
 export const stepFrom = ({ column, row }: Cell, way: Cell): Cell | undefined => {
   const to = { column: column + way.column, row: row + way.row };
   return inRoom(to) ? to : undefined;
 };
 
-/** How far away the asked thing is, from question to question. */
+/** The number of steps to the asked thing, for each question. */
 const FAR = [1, 1, 2, 2, 3, 3];
 
-export const rooms = (random: Random, rounds: number): Room[] =>
+export const rooms = (random: Random, rounds: number): PlayRoom[] =>
   some(random, THINGS, rounds).map((asked, i) =>
     find(() => {
       const others = shuffle(
@@ -64,7 +64,7 @@ export const rooms = (random: Random, rounds: number): Room[] =>
         CELLS.filter(cell => !same(cell, MIDDLE)),
       );
       const names = shuffle(random, [asked, ...others.slice(0, 3)]);
-      const room: Room = { asked, things: names.map((name, k) => ({ name, at: cells[k] })) };
+      const room: PlayRoom = { asked, things: names.map((name, k) => ({ name, at: cells[k] })) };
       return wayTo(room, MIDDLE)?.length === FAR[Math.min(i, FAR.length - 1)] ? room : undefined;
     }),
   );

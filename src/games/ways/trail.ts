@@ -1,10 +1,10 @@
-// The steps of a walk on the board; a step back takes the last one away. The child counts them itself: their numbers, anew
-// after each turn, come with the answer.
+// The steps of a walk on the board. A step back takes the last one away. The child counts its steps itself; their numbers, which
+// begin anew after each turn, appear with the answer.
 import { PALETTE } from '../../colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { type Cell, same } from './board';
 
-/** How far below the middle of a cell a step is marked: a snake's head stays in sight above it. */
+/** How far below the middle of a cell a step is marked, in pixels, so that a snake's head stays in sight above it. */
 const LOW = 14;
 
 export class Trail {
@@ -41,6 +41,7 @@ export class Trail {
     }
   }
 
+  /** Shows the numbers of the steps. */
   tell() {
     for (const number of this.numbers) number.setVisible(true);
   }
@@ -67,7 +68,7 @@ export class Trail {
     return print.box;
   }
 
-  /** How many of the last steps went the same way. */
+  /** The number of last steps that went the same way. */
   private get run() {
     const way = (i: number) => {
       const [from, to] = [this.cells.at(i - 1)!, this.cells.at(i)!];

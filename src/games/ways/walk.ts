@@ -1,5 +1,5 @@
-// A walk on the board with snakes and ladders: so many steps to the side, then up or down. The next task begins where the
-// last one ended, also when a snake or a ladder had its say.
+// A walk on the board with snakes and ladders: some steps to the side, then up or down. The next task begins where the last one
+// ended, after the snake or ladder that was there.
 import { type Language, session } from '../../app/session';
 import { between } from '../../maths/plane';
 import { Eyes } from '../../widgets/friends/eyes';
@@ -36,7 +36,7 @@ export const middleOf = ({ column, row }: Cell): Spot => ({
 });
 const standing = (cell: Cell): Spot => ({ x: middleOf(cell).x, y: middleOf(cell).y - 8 });
 
-/** The first task is said when the child has heard what the arrows do; that takes longer in some languages. */
+/** Milliseconds for the word on the arrows, before the first task is said. It takes longer in some languages. */
 const LISTENING: { readonly [language in Language]?: number } = { Gujarati: 9000, Hindi: 8000 };
 const USUAL = 6000;
 
@@ -86,7 +86,7 @@ export const walk: Activity<'ways', Task> = {
         trail.tell();
         if (!right) return;
         asked.isSolved = true;
-        // Past the child and its task.
+        // The star rises beside the girl and her task.
         stage.star = { x: 756, y: 300 };
         comeNear = await arrive(stage, kid, goal);
       },
@@ -99,7 +99,7 @@ export const walk: Activity<'ways', Task> = {
   },
 };
 
-/** Says the task; the first one after a word on the arrows, unless it is solved by then. */
+/** Says the task. Before the first one it explains the arrows; if the child has solved it by then, the task is not said. */
 function ask(stage: Stage<'ways'>, { opens, across, side, along, way }: Task) {
   const asked = { isSaid: false, isSolved: false };
   const say = () => {
@@ -113,7 +113,7 @@ function ask(stage: Stage<'ways'>, { opens, across, side, along, way }: Task) {
   return asked;
 }
 
-/** The task as a child without sound can read it: how many steps, and which way. */
+/** Shows the task for children without sound: how many steps, and which way. */
 function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
   const part = stage.part();
   const rows = [
@@ -129,7 +129,7 @@ function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
   return new TaskCard(stage, [part.box], { place: 'right' });
 }
 
-/** A snake between two cells, whose eyes follow the child. */
+/** Draws a snake between two cells. Its eyes follow the girl. */
 function laySnake(stage: Stage<'ways'>, i: number) {
   const [head, tail] = [headOf(SNAKES[i].from), middleOf(SNAKES[i].to)];
   const { x, y } = between(head, tail);
@@ -140,11 +140,17 @@ function laySnake(stage: Stage<'ways'>, i: number) {
 }
 const headOf = (cell: Cell): Spot => ({ x: middleOf(cell).x, y: middleOf(cell).y - HEAD });
 
-/** The girl is larger than a cell. In the end she stands beside the board, with what she has found in her arms. */
+/**
+ * The height of the girl in pixels, which is more than a cell. In the end she stands beside the board, with what she has found in
+ * her arms.
+ */
 const KID = 118;
 const NEAR = { x: 850, y: 390, height: 270, find: 110 };
 
-/** She climbs a ladder, and a snake carries her along. Returns how she comes near after that. */
+/**
+ * Lets the girl find a treasure, and climb a ladder or slide down a snake if there is one. Returns a function that lets her come
+ * near.
+ */
 async function arrive(stage: Stage<'ways'>, kid: Friend, goal: Cell) {
   const { x, y } = kid;
   kid.isGlad = true;

@@ -5,11 +5,11 @@ import type { Answer, Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 
 /** A place on the paper. Rows count from the top, columns from the left. */
-interface Place {
+interface PaperPlace {
   row: number;
   column: number;
 }
-export interface Digit extends Place {
+export interface Digit extends PaperPlace {
   digit: number;
 }
 
@@ -28,7 +28,7 @@ export class Paper {
     private readonly on: Surface = stage,
   ) {}
 
-  at({ row, column }: Place): Spot {
+  at({ row, column }: PaperPlace): Spot {
     return { x: this.corner.x + column * PITCH.x, y: this.corner.y + row * PITCH.y };
   }
 
@@ -36,7 +36,7 @@ export class Paper {
     for (const place of digits) this.sign(place, place.digit);
   }
 
-  sign(place: Place, sign: string | number) {
+  sign(place: PaperPlace, sign: string | number) {
     const { x, y } = this.at(place);
     return this.on.text(x, y, sign, 46);
   }

@@ -1,4 +1,4 @@
-// Coins of ten and of one for some children. With each tap every child gets one.
+// Coins of ten and of one that are shared among some children. With each tap every child gets one.
 import { mix, PALETTE } from '../../colours';
 import { dreamOf } from '../../widgets/friends/dream';
 import { Friend } from '../../widgets/friends/friend';
@@ -18,7 +18,7 @@ interface Coin {
 }
 
 const ROOM = { left: 14, width: 596 };
-/** The bubble beside the last child. All dream of the same. */
+/** The wish beside the last child. All children wish for the same. */
 const DREAM = { y: 212, radius: 36, aside: 106 };
 /** The places of the coins that nobody has yet. */
 const HEAP = {

@@ -1,4 +1,4 @@
-// What a child may do in the games on comparing beside the right way.
+// What a child can do in the games on comparing besides answering right.
 import { expect, test } from 'vitest';
 import { Crocodile } from '../../../src/widgets/comparing/crocodile';
 import type { Thing } from '../../../src/widgets/stage/stage';

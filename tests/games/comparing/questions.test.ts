@@ -1,4 +1,4 @@
-// What the games on comparing, ordering and place value ask.
+// The questions of the games on comparing, ordering and place value.
 import { describe, expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { bubbles } from '../../../src/games/comparing/bubbles';

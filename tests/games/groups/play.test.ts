@@ -1,4 +1,4 @@
-// What a child writes in the games on groups and arrays.
+// How the games on groups and arrays take what a child writes and lays.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { child, next, open, ready, reports } from '../../play/atPlay';
@@ -55,7 +55,7 @@ test('a wrong sum stays until the next key, which begins it anew', async () => {
 test.each(['unity11_2level1', 'unity12_3_1level1', 'unity14_2level1'])('in %s no quick tap is lost', async state => {
   const { thing } = await open(state);
   await child.tap(thing);
-  // The first is still on its way.
+  // The first one is still on its way.
   expect(next().thing.name).toBe(thing.name);
 });
 
@@ -68,7 +68,7 @@ test('a third patch finds no room in the bed, and goes back', async () => {
     await ready();
   }
   expect(patches[2].x + patches[2].y).toBe(home);
-  // It takes the place of another.
+  // Now it takes the place of another patch.
   await child.tap(patches[0]);
   await ready();
   await child.tap(patches[2]);

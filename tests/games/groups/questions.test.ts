@@ -1,4 +1,4 @@
-// What the games on groups and arrays ask.
+// The questions of the games on groups and arrays.
 import { expect, test } from 'vitest';
 import { type Before, draw, examples } from '../../../src/games/activity';
 import { arrays, solution } from '../../../src/games/groups/arrays';

@@ -1,4 +1,4 @@
-// What a child may do at the lockers beside the right way.
+// What a child can do at the lockers besides answering right.
 import { expect, test } from 'vitest';
 import { child, open, ready, reports } from '../../play/atPlay';
 

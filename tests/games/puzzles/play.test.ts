@@ -1,4 +1,4 @@
-// What a child may do in the number puzzles beside the right way.
+// What a child can do in the number puzzles besides answering right.
 import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
@@ -28,7 +28,7 @@ test('numbers that make a wrong sum stay, to be corrected', async () => {
   const home = cards.map(({ x }) => x);
   const laid = () => cards.filter(({ x }, i) => x !== home[i]);
   const tick = () => child.touchable().find(thing => thing instanceof Tick && thing.awake);
-  // Each goes to the first free side.
+  // Each card goes to the first free side.
   for (const card of cards.toReversed()) if (!tick()) await child.tap(card);
   const before = laid();
   await child.tap(tick()!);

@@ -1,4 +1,4 @@
-// What the number puzzles ask.
+// The questions of the number puzzles.
 import { expect, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { numbersOf, sequence } from '../../../src/games/puzzles/sequence';

@@ -1,4 +1,4 @@
-// What a child may do on the ways beside the right one.
+// What a child can do in the games on ways besides going the right one.
 
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
@@ -33,7 +33,7 @@ test('the robot that reached another thing starts again from the middle, and tha
   await open('sg15_2_3level1');
   const robot = child.named('robot') as Friend;
   const { x, y } = robot;
-  // The ball lies there; the flag is asked for.
+  // This leads to the ball, but the flag is asked for.
   for (const way of ['up', 'left']) {
     await child.tap(child.named(way));
     await child.wait(450);

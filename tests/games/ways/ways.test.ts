@@ -1,4 +1,4 @@
-// The games on ways ask for ways that there are.
+// The games on ways ask only for ways that exist.
 import { expect, test } from 'vitest';
 import { carried, goalOf, LADDERS, onBoard, SNAKES, START, walk } from '../../../src/games/ways/board';
 import { MIDDLE, rooms, wayTo } from '../../../src/games/ways/room';

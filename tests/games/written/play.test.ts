@@ -1,4 +1,4 @@
-// What becomes of a digit too many on the squared paper.
+// What a child can do in the games on written methods besides answering right.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import type { Thing } from '../../../src/widgets/stage/stage';
@@ -10,7 +10,7 @@ import { nameOf } from '../../play/names';
 const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.width === 64);
 const written = () => boxes().map(({ words }) => words);
 
-/** The hand plays until so many boxes wait side by side. */
+/** Plays on until this many boxes are side by side. */
 async function until(count: number) {
   while (boxes().length !== count) await child.step();
 }

@@ -1,4 +1,4 @@
-// What a child writes in a long division, checked against the sum itself.
+// The steps of a long division are checked against the division itself.
 import { expect, test } from 'vitest';
 import { DIVISIONS, written } from '../../../src/games/written/division';
 
