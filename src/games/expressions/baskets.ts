@@ -25,8 +25,8 @@ const FANS = ['fox', 'bear', 'koala', 'tiger'] as const;
 const FENCE = { y: 391, height: 30 };
 
 function seat(stage: Stage, name: (typeof FANS)[number], x: number) {
-  const fan = new Friend(stage, name, { x, y: FENCE.y + 20 }, 166);
-  return fan.holdOn([-26, 26].map(aside => ({ x: x + aside, y: FENCE.y - FENCE.height / 2 })));
+  const fan = new Friend(stage, name, { x, y: FENCE.y + 20 }, 205);
+  return fan.holdOn([-32, 32].map(aside => ({ x: x + aside, y: FENCE.y - FENCE.height / 2 })));
 }
 
 /** A sum that falls on a parachute. */
@@ -122,7 +122,7 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
       return place.box.setSize(width, height).setName(`basket ${i + 1}`);
     });
     for (const [i, x] of BASKETS.entries()) {
-      for (let n = 0; n <= i; n++) stage.picture('ball', x + (n - i / 2) * 62, 404 + BOARD, 58);
+      for (let n = 0; n <= i; n++) stage.picture('ball', x + (n - i / 2) * 54, 404 + BOARD, 52);
     }
     const queue = [...left];
     const basketFor = ({ length }: Sum) => places[length - 1];

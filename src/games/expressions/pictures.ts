@@ -61,7 +61,7 @@ const ballBasket =
   stroke('M-88 -24V28M88 -24V28', '#5B7694', 9) +
   [-56, 56].map(x => disc(x, 112, 12, '#33475F') + disc(x, 112, 4, '#B9CBE0')).join('') +
   '<path d="M-106 32H106L88 100H-88Z" fill="#2F6FB0"/>' +
-  box(0, -72, 212, 104, 12, '#FFFFFF', C.red, 7);
+  box(0, -72, 180, 104, 12, '#FFFFFF', C.red, 7);
 
 /** The parts in front of the balls: the wires of the basket, and the ring with its net. */
 const ballWires =
