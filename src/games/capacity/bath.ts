@@ -18,7 +18,7 @@ const SEAT = -44;
 const WIDE = 164;
 /** The place of the lip of the vessel that leans over the basin. */
 const LIP = { x: 496, y: 236 };
-/** How far a vessel leans, in degrees, and how large it can be, in pixels. A wide one gives its water sooner. */
+/** The angle of a leaning vessel in degrees, and its largest size in pixels. Water leaves a wide one sooner. */
 const LEANS = { high: 68, wide: 50 };
 const LARGEST = { high: 165, wide: 205 };
 /** The gush of water from the vessel's lip, in the units of the basin. */

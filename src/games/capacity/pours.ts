@@ -1,4 +1,4 @@
-// Which vessels fill which, and how many times: large vessels with one or two small ones.
+// The vessels of each question: a large one, the one or two small ones that fill it, and how many times each is poured.
 import type { ColourName, FormName } from './forms';
 
 export type Kind = readonly [ColourName, FormName];

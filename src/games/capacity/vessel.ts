@@ -65,7 +65,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.draw();
   }
 
-  /** How far the vessel leans, in degrees clockwise. */
+  /** The angle at which the vessel leans, in degrees clockwise. */
   get lean() {
     return this.angle;
   }

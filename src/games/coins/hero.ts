@@ -59,7 +59,7 @@ const ROUND = Array.from({ length: 64 }, (_, i) => {
   const bend = (way: number) => 50 + 50 * Math.sign(way) * Math.abs(way) ** 0.56;
   return { x: bend(Math.cos(turn)), y: bend(Math.sin(turn)) };
 });
-/** How far the belly reaches beyond its columns, in pixels. */
+/** The width of the belly round its columns, in pixels. */
 const FAT = 10;
 
 /** The belly of the slim hero, in pixels. */

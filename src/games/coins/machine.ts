@@ -31,7 +31,7 @@ const HIGH = 262;
 export const MARGIN = 20;
 /** The smallest and the largest width of the face, in pixels. */
 const FACE = [200, 264] as const;
-/** How far the wish is to the left of the head, in pixels. Outdoors it covers a cloud there that would look like a part of it. */
+/** The distance of the wish to the left of the head, in pixels. Outdoors it covers a cloud there. */
 const ASIDE = 15;
 /** The part of the face that is seen beside the belly. */
 const BESIDE = 0.9;

@@ -12,7 +12,7 @@ const APART = { values: 30, fives: 10 };
 export function layTreasure(stage: Stage, columns: readonly (readonly Thing[])[]) {
   const heaps = columns.filter(coins => coins.length).reverse();
   const room = SCREEN.right - SCREEN.left - 20;
-  // How far each coin is from the left: so many coins, and the pixels of the gaps.
+  // The pixels of all gaps before a coin.
   let gaps = -APART.values;
   const coins = heaps.flatMap(heap => {
     gaps += APART.values;

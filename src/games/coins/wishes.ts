@@ -1,4 +1,4 @@
-// What the animals wish for in each place: one with its coins, one gift after another, or friends who share.
+// The gifts that the animals wish for in each place.
 export const WISHES = {
   'coin-workshop': ['rocket', 'robot', 'kick-scooter', 'flying-saucer', 'helicopter', 'skateboard'],
   'coin-toyshop': ['teddy-bear', 'drum', 'racing-car', 'kite', 'yo-yo', 'balloon'],

@@ -13,7 +13,7 @@ import { type AmountPair, pairs } from './pairs';
 import { type Fish, pairOff, partAgain, Shoal } from './shoal';
 import { Signs } from './signs';
 
-/** Where the crocodile lives. */
+/** The grounds on which the crocodile lives. */
 type Water = 'pond' | 'river' | 'jungle' | 'night';
 
 const SIDES = [164, 796];

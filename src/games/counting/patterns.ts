@@ -32,7 +32,7 @@ const PLACES = {
 export type Pattern = keyof typeof PLACES;
 export const PATTERNS = Object.keys(PLACES) as Pattern[];
 
-/** Where things of one size lie. `size` is their height in pixels. */
+/** The places of things of one size. `size` is their height in pixels. */
 export interface Heap {
   size: number;
   wide: number;

@@ -35,13 +35,13 @@ export const strokesOf = (numeral: number, { x, y }: Spot, height: number): Spot
     });
   });
 
-/** How far a finger can be from a spot and still trace it, in pixels. */
+/** The distance in pixels from which a finger still traces a spot. */
 const REACH = 40;
-/** How many spots a finger can trace at once when it cuts a corner. */
+/** The most spots that a finger traces at once when it cuts a corner. */
 const AHEAD = 8;
-/** How many spots can be left at the end of a stroke: there the arrow touches its goal already. */
+/** The spots at the end of a stroke that need not be traced, because the arrow touches its goal there. */
 const NEARLY = 7;
-/** How far a finger can be from the arrow before it has lost the stroke, in pixels. */
+/** The distance in pixels from the arrow at which a finger has lost the stroke. */
 const LOST = 90;
 
 /** One stroke that is traced from its start on, spot by spot. */

@@ -13,6 +13,6 @@ export const keys = keysOf({
     erase: 'erase',
     tick: 'rightmark',
   },
-  // These have no prefix.
+  // These packs have keys without a prefix.
   '': { 'concept-division': 'topic topicOutline' },
 });

@@ -91,7 +91,7 @@ function lay(stage: Stage<'groups'>, picture: 'plate' | 'nest', { each, times }:
   });
 }
 
-/** From this width in pixels on, the task reaches to what moves on the wall. */
+/** The width in pixels from which the task covers the moving thing on the wall. */
 const LONG = 400;
 
 /** The upper end of all ears, right below the task. */

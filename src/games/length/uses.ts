@@ -1,4 +1,4 @@
-// What measured things are good for: a picture that comes in the end, and where the thing goes in it.
+// The uses of measured things: a picture that comes in the end, and the place of the thing in it.
 import type { PictureName } from '../../widgets/stage/stage';
 
 /**

@@ -52,7 +52,7 @@ const SPAN = 0.18;
 
 interface Asked {
   question: Question;
-  /** How far the whole figure is turned, as a fraction of a turn. */
+  /** The turn of the whole figure, as a fraction of a full turn. */
   turn: number;
 }
 

@@ -67,7 +67,7 @@ interface PolygonPart {
   asked: 'corners' | 'sides';
 }
 
-/** What the shapes are: patches on a cloth, or kites. */
+/** The shapes are patches on a cloth, or kites. */
 const BODIES = {
   patch: { lay: layCloth, coat: 'pink', grain: 'quilt' },
   kite: { lay: flyKite, coat: 'yellow', grain: undefined },

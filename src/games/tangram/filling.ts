@@ -4,8 +4,10 @@ import { centroidOf } from '../../maths/polygons';
 import { alike, type Bits, bitsOf, type Form, type Laid, meet, placeOf, turned, within } from './grid';
 
 /**
- * Where a piece can lie. `own`: only on a free place of its kind; it turns by itself. `inside`: anywhere within the figure, but
- * it cannot be turned. `free`: anywhere on the mat; a tap turns it.
+ * The places where a piece can lie:
+ * - `own`: free places of its kind. The piece turns by itself.
+ * - `inside`: anywhere within the figure. The piece cannot be turned.
+ * - `free`: anywhere on the mat. A tap turns the piece.
  */
 export type Rule = 'own' | 'inside' | 'free';
 

@@ -30,7 +30,7 @@ interface Puzzle {
   /** The largest size of a cell, in pixels. */
   cell: number;
   rule: Rule;
-  /** What the pieces are made of. */
+  /** The material of the pieces. */
   grain?: Grain;
 }
 

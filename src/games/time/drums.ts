@@ -12,7 +12,7 @@ const DRUM = { width: 82, height: 190 };
 /** The middles of the drums, as multiples of their width. */
 const PLACES = [-1.72, -0.66, 0.66, 1.72];
 const PITCH = 58;
-/** How far the hand pulls for one digit, in pixels: less than the way for two. */
+/** The pixels that the hand pulls for one digit, less than the way for two. */
 const PULL = 26;
 
 class Drum extends Phaser.GameObjects.Container {

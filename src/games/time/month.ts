@@ -3,7 +3,7 @@ import { weekdays } from '../../words/time';
 
 export interface Month {
   year: number;
-  /** From 0 to 11. */
+  /** The month from 0 to 11. */
   month: number;
 }
 export type Weekday = keyof typeof weekdays;

@@ -11,7 +11,7 @@ export const COLUMNS = 10;
 export const ROWS = 6;
 /** The side of a cell in pixels. */
 export const CELL = 72;
-/** How far a snake's head is above the middle of its cell, in pixels. Steps are marked below it. */
+/** The pixels from the middle of a cell up to a snake's head. Steps are marked below it. */
 export const HEAD = 13;
 
 const ways = (...ends: [column: number, row: number, to: [column: number, row: number]][]) =>

@@ -14,7 +14,7 @@ import { COLUMNS, MIDDLE, type PlayRoom, ROWS, rooms, stepFrom, wayTo } from './
 const APART = { x: 146, y: 152 };
 const spotOf = ({ column, row }: Cell): Spot => ({ x: 91 + (column - 1) * APART.x, y: 144 + (row - 1) * APART.y });
 const ASPHALT = 0x7d8ba3;
-/** How far the robot stops before a thing, in pixels, so that both are seen. */
+/** The distance in pixels at which the robot stops before a thing, so that both are seen. */
 const BEFORE = 70;
 const ROBOT = 136;
 
@@ -96,7 +96,7 @@ function layPaths(stage: Stage) {
     ...Array.from({ length: ROWS }, (_, i) => spots([1, COLUMNS].map(column => ({ column, row: i + 1 })))),
     ...Array.from({ length: COLUMNS }, (_, i) => spots([1, ROWS].map(row => ({ column: i + 1, row })))),
   ];
-  // Round corners.
+  // Discs make the corners round.
   for (const { x, y } of streets.flat()) stage.disc(x, y, 22, ASPHALT);
   for (const [color, width] of [
     [ASPHALT, 44],

@@ -4,7 +4,7 @@ import { PALETTE } from '../../colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { type Cell, same } from './board';
 
-/** How far below the middle of a cell a step is marked, in pixels, so that a snake's head stays in sight above it. */
+/** The pixels from the middle of a cell down to the mark of a step. A snake's head stays in sight above it. */
 const LOW = 14;
 
 export class Trail {

@@ -32,7 +32,7 @@ const from =
 
 export const withFruit = from(named(IN_FRUIT, FRUIT).map(one => ({ ...one, weights: Array<number>(10).fill(FRUIT) })));
 
-/** Questions whose weights are all alike. Two to five of them balance the thing. */
+/** The questions whose weights are all alike. Two to five of them balance the thing. */
 const ALIKE = [1, 2, 5].map(each =>
   HEAVY.filter(({ mass }) => {
     const times = mass / KILOGRAM / each;

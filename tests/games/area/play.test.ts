@@ -4,7 +4,7 @@ import { Tick } from '../../../src/widgets/stage/tick';
 import { child, open, ready, reports } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
-test('each wrong number can be mended, also where one box is typed after another', async () => {
+test('each wrong number can be corrected, also when boxes are typed one after another', async () => {
   await open('GMPAR_01_G6level1');
   const hasKeys = () => child.touchable().some(thing => nameOf(thing) === '9');
   let wrong = 0;

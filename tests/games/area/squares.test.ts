@@ -16,7 +16,7 @@ test.each(cases)('%s', (_, corners, steps, squares) => {
   expect(squaresIn(figure(corners))).toHaveLength(squares);
 });
 
-test('just one formula gives the number', () => {
+test('exactly one formula gives the right number', () => {
   for (const asked of drawnPlays(formulas)) {
     for (const { shape, what } of asked) expect(rightFormulas(shape, what)).toHaveLength(1);
   }

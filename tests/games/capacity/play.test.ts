@@ -7,7 +7,7 @@ import { Voice } from '../../../src/levels/voice';
 import { Surface } from '../../../src/widgets/stage/surface';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
-test('a full vessel takes no more from the first cup, and that costs nothing', async () => {
+test('a full vessel refuses another cup, which costs no try', async () => {
   const { thing: first, to } = await open('grade4_2Clevel1');
   while ((await ready()).thing === first) await child.step();
   const tank = to as Vessel;
@@ -19,7 +19,7 @@ test('a full vessel takes no more from the first cup, and that costs nothing', a
   expect(reports).toEqual([]);
 });
 
-test('of two cups the child may begin with the second', async () => {
+test('the child can begin with either of two cups', async () => {
   const { thing: first, to } = await open('grade4_2Clevel1');
   const second = child.touchable().find(thing => thing !== first)!;
   await child.tap(second);
@@ -28,7 +28,7 @@ test('of two cups the child may begin with the second', async () => {
   expect(next()).toEqual({ thing: first, to });
 });
 
-test('of two cups each is counted at the lines that it has left', async () => {
+test('each of two cups is counted at its own lines', async () => {
   const lines = vi.spyOn(Vessel.prototype, 'mark');
   const { to } = await open('grade4_2Clevel1');
   const middle = (to as Vessel).x;
@@ -61,7 +61,7 @@ test('twenty pours of a small jar take a few seconds', async () => {
   }
 });
 
-test('in the game of two jars a pour is taken back by a tap on the vessel', async () => {
+test('a tap on the vessel takes the last pour back', async () => {
   const { thing: jar, to } = await open('grade4_3Clevel1');
   const tank = to as Vessel;
   await child.tap(jar);
@@ -73,7 +73,7 @@ test('in the game of two jars a pour is taken back by a tap on the vessel', asyn
   expect((await ready()).thing).toBe(jar);
 });
 
-test('water that is not at the mark is seen not to be', async () => {
+test('a missing or extra 50 ml can be seen at the mark', async () => {
   const { to } = await open('volume_MVG_3_4level3');
   const tank = to as Vessel;
   for (const scene of SCENES) {
@@ -84,7 +84,7 @@ test('water that is not at the mark is seen not to be', async () => {
   }
 });
 
-test('the jar of the upper mark waits until the water is at the lower one', async () => {
+test('the second jar cannot be poured until the water is at the first mark', async () => {
   const { thing: first, to } = await open('grade4_3Clevel1', '3');
   const second = child.touchable().find(thing => thing !== first)!;
   await child.tap(second);
@@ -93,19 +93,19 @@ test('the jar of the upper mark waits until the water is at the lower one', asyn
   expect(reports).toEqual([]);
 });
 
-test('a child listens for a moment and may then pour, though the voice goes on', async () => {
+test('the child can pour after a second, while the voice goes on', async () => {
   vi.mocked(Voice.prototype.getVoice).mockReturnValue(new Promise(() => {}));
   await open('grade4_2Alevel1');
   expect(child.level!.run.time).toBe('0:01');
 });
 
-test('in a challenge nobody waits for the voice to pour from a measuring jar', async () => {
+test('in a challenge the child can pour at once, while the voice speaks', async () => {
   vi.mocked(Voice.prototype.getVoice).mockReturnValue(new Promise(() => {}));
   await open('volume_MVG_3_4level2');
   expect(child.level!.run.time).toBe('0:00');
 });
 
-test('a vessel may be tapped while another is still being filled', async () => {
+test('a vessel can be tapped while another is still being filled', async () => {
   await open('volume_MVG_2_4level2');
   const vessels = child.touchable();
   for (const vessel of vessels) await child.tap(vessel);

@@ -14,7 +14,7 @@ const below = (shape: Shape, height: number): Shape => [
   [height, widthAt(shape, height)],
 ];
 
-test.for(Object.entries(FORMS))('in a %s the water covers just as much as there is', ([, { shape }]) => {
+test.for(Object.entries(FORMS))('the area of the water in a %s is in proportion to its amount', ([, { shape }]) => {
   for (const share of [0.1, 0.25, 0.5, 0.9]) {
     expect(area(below(shape, level(shape, share)))).toBeCloseTo(share * area(shape), 3);
   }
@@ -28,7 +28,7 @@ test('two jars fill the vessel to its mark with the right number of pours', () =
   expect(totals[8]).toHaveLength(2);
 });
 
-test('a pour too many is no longer the mark, and only taking back leads on', () => {
+test('one pour too many is wrong, and has to be taken back', () => {
   for (const scene of SCENES) {
     for (const [one, other] of ways(scene)) {
       expect(isFilled(scene, [one, other])).toBe(true);
@@ -39,7 +39,7 @@ test('a pour too many is no longer the mark, and only taking back leads on', () 
   }
 });
 
-test('in a vessel that leans the water is as much as before, and level', () => {
+test('a leaning vessel holds the same amount of water, with a level surface', () => {
   const glass = [
     { x: -40, y: 60 },
     { x: -40, y: -60 },
@@ -52,7 +52,7 @@ test('in a vessel that leans the water is as much as before, and level', () => {
   expect(Math.min(...water.map(({ x }) => x))).toBeCloseTo(20, 0);
 });
 
-test('what was measured in one level is not asked for in the next', () => {
+test('no product comes again in the next level', () => {
   for (const random of dice()) {
     const jars = draw(measuring(BEAKERS, 'jars', 'bakery'), random, 3);
     const whole = draw(

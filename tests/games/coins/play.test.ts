@@ -7,7 +7,7 @@ import { child, next, open, ready, reports } from '../../play/atPlay';
 
 const TICK = { x: 876, y: 458 };
 
-test('a hopper never drops an eleventh coin, a wrong tick costs nothing, and coins that are too many go out again', async () => {
+test('a column takes ten coins, a wrong tick costs no try, and extra coins can be taken out', async () => {
   await open('unity3_2_1level1');
   const hopper = next().thing;
   const before = child.touchable().length;
@@ -31,7 +31,7 @@ const key = (sign: number | 'erase' | 'tick') =>
 /** The boxes below the columns. */
 const boxes = () => child.touchable().filter(thing => thing instanceof Card && thing.y < 400) as Card[];
 
-test('a number that is read off the machine is typed as it is said', async () => {
+test('a number from the machine is typed from left to right', async () => {
   await open('unity3_1_2level1');
   const number = String((child.level as unknown as { asked: { question: number } }).asked.question);
   for (const digit of number) await key(Number(digit));
@@ -58,7 +58,7 @@ test.for([
   expect(boxes().some(({ words }) => words === '3')).toBe(left.some(Boolean));
 });
 
-test('a digit that is typed anew hands the next key on, and the last box keeps it', async () => {
+test('after a digit is replaced the next key goes to the next box; the last box keeps it', async () => {
   await open('placevalue_NSPVG_4_2level1');
   const [ones, tens] = boxes();
   for (const digit of [7, 9, 4]) await key(digit);
@@ -72,7 +72,7 @@ test.for([
   ['unity10_1_1level1', ['', '4']],
   ['unity7_1_2level1', ['', '4']],
   ['unity3_1_1level1', ['4', '3']],
-] as const)('in %s the tens that are typed first keep the next key, or hand it on', async ([state, digits]) => {
+] as const)('in %s the next key after the tens replaces them or goes to the ones', async ([state, digits]) => {
   await open(state);
   while (boxes().length < 2) await child.step();
   const [ones, tens] = boxes();
@@ -81,7 +81,7 @@ test.for([
   expect([ones.words, tens.words]).toEqual(digits);
 });
 
-test('once the eraser was used, a box keeps the next key too', async () => {
+test('after the eraser has been used, a full box keeps the next key', async () => {
   await open('unity7_1_2level1');
   while (boxes().length < 2) await child.step();
   const [ones, tens] = boxes();
@@ -91,7 +91,7 @@ test('once the eraser was used, a box keeps the next key too', async () => {
   expect([tens.words, ones.words]).toEqual(['', '6']);
 });
 
-test('who begins with the ones gets the hopper of the tens with the first one', async () => {
+test('in games that begin with the ones, the first one opens the hopper of the tens', async () => {
   await open('placevalue_NSPVG_4_2level2');
   const hoppers = () => child.touchable().filter(({ name }) => name.endsWith('hopper'));
   expect(hoppers().map(({ name }) => name)).toEqual(['coin-1 hopper']);
@@ -106,7 +106,7 @@ test.each(['subtraction_NOAG_4_3level1', 'placevalue_NSPVG_2_1level2'])('in %s n
   expect(next().thing.type).toBe(thing.type);
 });
 
-test('while ten coins become one, the next ones can drop', async () => {
+test('the next coins can drop while ten coins become one', async () => {
   await open('addition_NOAG_3_2level2');
   while (!(await ready()).thing.name.startsWith('ten')) await child.step();
   await child.tap(next().thing);
@@ -142,7 +142,7 @@ test('a tap on a box brings the pad, and further keys fill both boxes in turn', 
 test.for([
   ['subtraction_NOAG_2_1level1', 2],
   ['subtraction_NOAG_4_3level1', 3],
-] as const)('a wrong difference in %s is worked out once more, with the same coins', async ([state, digits]) => {
+] as const)('after a wrong difference in %s the same question is asked again', async ([state, digits]) => {
   await open(state);
   const coins = () => child.touchable().filter(({ type }) => type === 'Image').length;
   const asked = () => (child.level as unknown as { asked: { question: object } }).asked.question;
@@ -157,7 +157,7 @@ test.for([
   expect(reports.map(({ pass }) => pass)).toEqual(['no', 'yes']);
 });
 
-test('a coin that both numbers have is lifted off both, and a second tap lays both back', async () => {
+test('a tap lifts a coin off both numbers, and a second tap lays both coins back', async () => {
   await open('unity4_2_3level1');
   const coins = child.touchable().filter(({ type }) => type === 'Image') as (Thing & { alpha: number })[];
   const lifted = () => coins.filter(({ alpha }) => alpha < 0.3);
@@ -170,7 +170,7 @@ test('a coin that both numbers have is lifted off both, and a second tap lays bo
   expect(lifted()).toEqual([]);
 });
 
-test('each sign of a decimal sum is judged by itself, and a wrong one is a try only in the whole number', async () => {
+test('each digit of a decimal sum is judged by itself, and only wrong ones in the whole number count as tries', async () => {
   await open('NSD_5A_G6level1');
   const err = async () => {
     await key(0);

@@ -48,7 +48,7 @@ test.for([
   }
 });
 
-test('from twenty a ten is changed in all questions but the first, and at last another ten is taken', () => {
+test('differences from twenty change a ten in all questions but the first, and the last ones take another ten', () => {
   for (const rounds of [5, 6]) {
     for (const play of played(fromTwenty, -1, rounds)) {
       expect(play.map(({ changes }) => changes)).toEqual([0, ...Array(rounds - 1).fill(1)]);
@@ -57,7 +57,7 @@ test('from twenty a ten is changed in all questions but the first, and at last a
   }
 });
 
-test('at most two decimal sums go without a carried or changed coin, and all have one whole digit', () => {
+test('at most two decimal sums have nothing to carry or change, and all have one digit before the point', () => {
   for (const [questions, sign] of [
     [sums('decimals'), 1],
     [differences('decimals'), -1],

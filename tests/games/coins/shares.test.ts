@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { CoinShares, MACHINE } from '../../../src/games/coins/shares';
 import { worth } from '../../../src/maths/columns';
 
-test.for([2, 3, 4])('among %i', trays => {
+test.for([2, 3, 4])('coins are shared fairly among %i friends', trays => {
   const random = new Phaser.Math.RandomDataGenerator([String(trays)]);
   for (let amount = 11; amount < 100; amount++) {
     const shares = new CoinShares(amount, trays);

@@ -5,7 +5,7 @@ import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/waiting';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
-test('on the lifts every digit that is taken up counts as a try, also out of its place', async () => {
+test('every digit that is moved on the lifts counts as a try', async () => {
   await open('unity4_6_1level1');
   const { thing } = next();
   await child.step();
@@ -14,7 +14,7 @@ test('on the lifts every digit that is taken up counts as a try, also out of its
   expect(reports[0].tries).toBe(4 + 1 + 2);
 });
 
-test('on the lifts a digit pushes out the one in its place', async () => {
+test('a digit on a lift is replaced by the next one', async () => {
   await open('unity4_6_1level1');
   const { thing: first, to } = next();
   const place = to as Thing;
@@ -26,7 +26,7 @@ test('on the lifts a digit pushes out the one in its place', async () => {
   expect([first.y, second.y].map(y => y === place.y)).toEqual([false, true]);
 });
 
-test('the crocodile turns to the box that was tapped, also to the wrong one', async () => {
+test('the crocodile turns to the tapped box, even to a wrong one', async () => {
   const { thing: right } = await open('unity4_1_1level1');
   const boxes = child.touchable();
   const crocodile = child.level!.stage!.box.list.find(thing => thing instanceof Crocodile)!;
@@ -38,7 +38,7 @@ test('the crocodile turns to the box that was tapped, also to the wrong one', as
   }
 });
 
-test('numbers go to their steps while the boy is still on his way', async () => {
+test('the next number can be laid while the boy is still on his way', async () => {
   const { thing } = await open('unity4_4_1level1');
   await child.tap(thing);
   expect(next().thing).not.toBe(thing);

@@ -11,7 +11,7 @@ import { signOf } from '../../../src/widgets/comparing/sign';
 import { dice, drawnPlays } from '../../play/draws';
 
 describe('the crocodile', () => {
-  test('is asked for every sign as often, and for none that has no answer', () => {
+  test('gets every sign equally often, and never equal amounts where one must be more', () => {
     for (const random of dice()) {
       const signs = draw(sign('pond'), random, 6).map(({ left, right }) => signOf(left, right));
       expect([...signs].sort()).toEqual(['<', '<', '=', '=', '>', '>']);
@@ -19,14 +19,14 @@ describe('the crocodile', () => {
     }
   });
 
-  test('never meets a pair again that was only turned over', () => {
+  test('never gets a pair again with its sides exchanged', () => {
     for (const random of dice()) {
       const apart = draw(more('pond'), random, 6).map(({ left, right }) => Math.abs(left - right));
       expect(new Set(apart).size).toBe(6);
     }
   });
 
-  test('meets no pair of an earlier level', () => {
+  test('gets no pair of an earlier level', () => {
     for (const random of dice()) {
       const known = draw(more('pond'), random, 3).map(pair => ({ ...pair }));
       const all = [...known, ...draw(judged('pond'), random, 3, known)];
@@ -47,17 +47,17 @@ test.each([
   [[4, 8, 7, 14, 17], 'up', 2],
   [[17, 14, 8, 7, 4], 'down', 5],
   [[4, 7], 'down', 1],
-] as const)('of %j so many are in order on the way %s: %i', (numbers, way, count) =>
+] as const)('of %j on the way %s, the numbers in order are %i', (numbers, way, count) =>
   expect(inOrder(numbers, way)).toBe(count),
 );
 
-test('locks and keys do not come again as many, but the other way round', () => {
+test('no heap comes again with its two numbers exchanged', () => {
   for (const heaps of drawnPlays(trays)) {
     expect(new Set(heaps.map(({ pair, counts }) => `${pair} ${[...counts].sort()}`)).size).toBe(6);
   }
 });
 
-test('five different numbers are not yet in order, nor turned round', () => {
+test('five different numbers are not in order at first, forwards or backwards', () => {
   for (const random of dice()) {
     for (const grade of [1, 2, 3] as const) {
       for (const numbers of draw(order(grade, 'down', 'in turn'), random, 6)) {
@@ -68,7 +68,7 @@ test('five different numbers are not yet in order, nor turned round', () => {
   }
 });
 
-test('the mouse and the elephant need all digits, each one once, and not as they lie there', () => {
+test('the mouse and the elephant need each digit once, and the digits are not in order at first', () => {
   for (const random of dice()) {
     for (const length of [2, 3] as const) {
       for (const { tiles } of draw(lifts(length), random, 5)) {
@@ -81,7 +81,7 @@ test('the mouse and the elephant need all digits, each one once, and not as they
   }
 });
 
-test('a number is among its bubbles once, and of the cards just two tell its tens and ones', () => {
+test('only one bubble has the right number, and only two cards fit its tens and ones', () => {
   for (const random of dice()) {
     for (const { asked, numbers } of draw(bubbles, random, 4)) {
       expect(numbers.filter(number => number === asked)).toHaveLength(1);

@@ -9,7 +9,7 @@ import { child, next, open, ready, reports } from '../../play/atPlay';
 /** A spot without a gap. */
 const BESIDE = { x: 300, y: 480 };
 
-test('things are counted aloud, and from one again after the last; the hand counts before it ticks', async () => {
+test('tapped things are counted aloud, again from one after the last; the hand counts before it taps the tick', async () => {
   await open('unity1_1level1');
   const { thing } = next();
   const box = child.touchable().filter(({ parentContainer }) => parentContainer === thing.parentContainer);
@@ -22,7 +22,7 @@ test('things are counted aloud, and from one again after the last; the hand coun
   expect(counted).toEqual([...box.map((_, i) => i + 1), 1]);
 });
 
-test('the tick sleeps whenever a gap is open, also after a number was taken out', async () => {
+test('the tick works only while all gaps are full', async () => {
   await open('unity2_4_1level1');
   const first = next();
   await child.do(first);
@@ -35,7 +35,7 @@ test('the tick sleeps whenever a gap is open, also after a number was taken out'
   expect(next().thing).toBe(first.thing);
 });
 
-test('a number that is held at its edge falls into the gap below it, not into the next one', async () => {
+test('a number that is held at its edge goes into the gap below its middle', async () => {
   await open('unity2_2_1level1');
   const { thing, to } = next();
   const [card, gap] = [middle(thing), middle(to as Thing)];
@@ -57,7 +57,7 @@ test('after a wrong number all mangoes hang in the tree, and the next one lies a
   expect(middle(mango)).toEqual(home);
 });
 
-test('a taken gap stays as it is, and a wrong answer gives back only what is wrong', async () => {
+test('a full gap takes no second number, and only wrong numbers come back', async () => {
   await open('unity2_4_1level1');
   const cards = child.touchable();
   const home = new Map(cards.map(card => [card, middle(card)]));
@@ -76,7 +76,7 @@ test('a taken gap stays as it is, and a wrong answer gives back only what is wro
   expect(next().thing).toBe(second.thing);
 });
 
-test('a report of a caterpillar tells the time to think and the numbers that were taken up, by a tap as well', async () => {
+test('the report of a sequence has the seconds before the first number and counts every number that was moved', async () => {
   await open('unity2_4_1level1');
   await child.wait(3000);
   const first = next();

@@ -30,7 +30,7 @@ const fits = ({ numbers, gaps, cards }: Sequence, last: number) => {
 };
 
 describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {
-  test.each(patterns)('with $length numbers and $extra cards too many', pattern => {
+  test.each(patterns)('with $length numbers and $extra extra cards', pattern => {
     for (const play of drawnPlays(random => sequences(random, grade, Array(6).fill(pattern)))) {
       expect(new Set(play.map(({ numbers }) => Math.min(...numbers) * 1e4 + Math.max(...numbers))).size).toBe(6);
       const missing = play.map(({ numbers, gaps }) => gaps.map(gap => numbers[gap]).sort((one, other) => one - other));
@@ -46,7 +46,7 @@ describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {
   });
 });
 
-test('a play begins with small numbers', () => {
+test('a run begins with small numbers', () => {
   const all = drawnPlays(random => sequences(random, 1, Array(6).fill(patterns[0])));
   const mean = (place: number) => all.reduce((sum, play) => sum + Math.min(...play[place].numbers), 0) / all.length;
   expect(mean(0)).toBeLessThan(3);

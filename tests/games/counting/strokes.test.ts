@@ -15,7 +15,7 @@ const traced = (numeral: number, way: (spots: Spot[]) => Spot[]) =>
   });
 
 describe.each(NUMERALS)('the numeral %i', numeral => {
-  test('may be traced by an unsteady hand', () => {
+  test('can be traced by an unsteady hand', () => {
     const shaky = (spots: Spot[]) =>
       spots
         .filter((_, i) => i % 5 === 4 || i === spots.length - 1)
@@ -23,7 +23,7 @@ describe.each(NUMERALS)('the numeral %i', numeral => {
     expect(traced(numeral, shaky)).toBe(true);
   });
 
-  test('may be traced by a quick finger', () => {
+  test('can be traced by a quick finger', () => {
     expect(traced(numeral, spots => spots.filter((_, i) => i % 7 === 6 || i === spots.length - 1))).toBe(true);
   });
 
@@ -32,12 +32,12 @@ describe.each(NUMERALS)('the numeral %i', numeral => {
     expect(traced(numeral, spots => spots.slice(0, -6))).toBe(true);
   });
 
-  test('stays traced when the finger swings on, or takes the arrow up again', () => {
+  test('stays traced when the finger goes on, or touches the arrow again', () => {
     const beyond = [{ x: 870, y: 500 }, ...written(numeral)[0].slice(0, 1)];
     expect(traced(numeral, spots => [...spots, ...beyond])).toBe(true);
   });
 
-  test('is not traced by a straight line to its end, nor without its last part', () => {
+  test('is not traced by a straight line to its end, or without its last part', () => {
     const straight = ([first, ...spots]: Spot[]) => {
       const last = spots.at(-1)!;
       const at = (share: number) => ({
@@ -50,7 +50,7 @@ describe.each(NUMERALS)('the numeral %i', numeral => {
     expect(traced(numeral, spots => spots.slice(0, spots.length * 0.6))).toBe(false);
   });
 
-  test('is not traced by a zigzag over the paper that ends at the goal, nor from its end', () => {
+  test('is not traced by a zigzag to its end, or backwards', () => {
     const zigzag = (spots: Spot[]) => [
       ...Array.from({ length: 22 }, (_, i) => ({ x: 690 + (i % 4 < 2 ? -90 : 90), y: 142 + 30 * Math.floor(i / 2) })),
       spots.at(-1)!,

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
-test('the number above a bed tells its columns, the one on its left its rows', async () => {
+test('the number above a bed is that of its columns, the one on its left that of its rows', async () => {
   const { thing: patch } = await open('unity14_1level1');
   const boxes = child.level!.stage!.box.list.filter(thing => thing instanceof Card);
   const [above, beside] = boxes.sort((one, other) => one.y - other.y);
@@ -12,7 +12,7 @@ test('the number above a bed tells its columns, the one on its left its rows', a
   expect([above.words, beside.words]).toEqual(patch.name.match(/\d+/g));
 });
 
-test('each number of fish has the pad to itself, until the other box is tapped', async () => {
+test('all keys go to the tapped box of fish until the other one is tapped', async () => {
   await open('division_NODG_2_2level1');
   const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.y < 400);
   while (!boxes().length) await child.step();
@@ -22,7 +22,7 @@ test('each number of fish has the pad to itself, until the other box is tapped',
   expect([each.words, left.words]).toEqual(['5', '']);
 });
 
-test('a wrong number among many stays, to be corrected', async () => {
+test('wrong numbers stay in their boxes to be corrected', async () => {
   await open('multiplication_NOMG_3_1level2');
   const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.y < 400);
   while (!boxes().length) await child.step();
@@ -35,7 +35,7 @@ test('a wrong number among many stays, to be corrected', async () => {
   expect(written.map(({ words }) => words)).toEqual(written.map(() => '9'));
 });
 
-test('a wrong sum stays until the next key, which begins it anew', async () => {
+test('a wrong sum stays until the next key replaces it', async () => {
   await open('unity12_2level1');
   const boxes = () => child.touchable().filter((thing): thing is Card => thing instanceof Card && thing.y < 400);
   while (!boxes().length) await child.step();
@@ -59,7 +59,7 @@ test.each(['unity11_2level1', 'unity12_3_1level1', 'unity14_2level1'])('in %s no
   expect(next().thing.name).toBe(thing.name);
 });
 
-test('a third patch finds no room in the bed, and goes back', async () => {
+test('a bed with two patches refuses a third one', async () => {
   await open('unity13_1level1');
   const patches = child.touchable().filter(({ name }) => name.startsWith('patch'));
   const home = patches[2].x + patches[2].y;

@@ -8,7 +8,7 @@ import { sides } from '../../../src/games/groups/sides';
 import { tanks } from '../../../src/games/groups/tanks';
 import { dice, drawnPlays } from '../../play/draws';
 
-test('of three patches just two fill a bed, and none does so alone', () => {
+test('exactly two of three patches fill a bed, and none does so alone', () => {
   for (const random of dice()) {
     for (const bed of draw(arrays('garden'), random, 6)) {
       const [a, b, c] = bed.patches;
@@ -20,7 +20,7 @@ test('of three patches just two fill a bed, and none does so alone', () => {
   }
 });
 
-test('nests and eggs are as many as the game says, and every size comes', () => {
+test('the numbers of nests and eggs are in their range, and every size of nest comes', () => {
   const range = { each: [6, 7], times: [2, 3, 4, 5, 7, 8, 9] };
   for (const play of drawnPlays(eggs(range, 'farm'))) {
     expect(new Set(play.map(({ each }) => each))).toEqual(new Set(range.each));
@@ -29,7 +29,7 @@ test('nests and eggs are as many as the game says, and every size comes', () => 
   }
 });
 
-test('what a child carries one by one fits into a row, and rows differ from columns', () => {
+test('all loose things fit into one row, and no bed has as many rows as columns', () => {
   for (const random of dice()) {
     const play = draw(plates('picnic', 'by the child', 'the sum'), random, 6);
     expect(Math.max(...play.map(({ each, times }) => each * times))).toBeLessThanOrEqual(16);
@@ -40,7 +40,7 @@ test('what a child carries one by one fits into a row, and rows differ from colu
   }
 });
 
-test('no bed comes again turned over, and no two groups of plates come to the same', () => {
+test('no bed comes again with rows and columns exchanged, and no sum of plates comes twice', () => {
   const product = ({ each, times }: { each: number; times: number }) => each * times;
   for (const random of dice()) {
     for (const beds of [draw(sides('garden', 'row'), random, 6), draw(arrays('garden'), random, 6)]) {
@@ -52,7 +52,7 @@ test('no bed comes again turned over, and no two groups of plates come to the sa
   }
 });
 
-test('no product is known from an earlier one of a game, nor turned over', () => {
+test('no product comes again in the next level, nor with its factors exchanged', () => {
   const times = [2, 3, 4, 5, 6, 7, 8, 9];
   const before = (asked: readonly unknown[]) => asked as Before;
   for (const random of dice()) {
@@ -70,7 +70,7 @@ test('no product is known from an earlier one of a game, nor turned over', () =>
   }
 });
 
-test('the fish can be shared without a rest three times, then with one', () => {
+test('three numbers of fish have no rest, and three more have one', () => {
   for (const random of dice()) {
     const fish = draw(tanks('lake', 'rest last'), random, 6).map(({ fish }) => fish);
     expect(fish.slice(0, 3).sort()).toEqual([3, 6, 9]);
@@ -78,7 +78,7 @@ test('the fish can be shared without a rest three times, then with one', () => {
   }
 });
 
-test('where all there is will be asked, an example repeats what is over', () => {
+test('an example repeats an earlier question when all others are still to come', () => {
   for (const random of dice(100)) {
     const lake = tanks('lake', 'mixed');
     const play = draw(lake, random, 6);

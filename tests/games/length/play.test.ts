@@ -20,7 +20,7 @@ test('a wrong number sends the foot back to its first place, and the child measu
   expect(child.touchable()).not.toContain(wrong);
 });
 
-test('a taken box takes no second thing', async () => {
+test('a full box takes no second thing', async () => {
   const { thing: first, to: box } = await open('grade2_2level1');
   await child.do({ thing: first, to: box });
   const laid = middle(first);
@@ -30,7 +30,7 @@ test('a taken box takes no second thing', async () => {
   expect([first, other].map(middle)).toEqual([laid, home]);
 });
 
-test('after a wrong tap nothing is praised: the right thing hops', async () => {
+test('after a wrong tap the right thing hops, and the task is not completed', async () => {
   const praised = vi.spyOn(TaskCard.prototype, 'complete');
   const { thing: right } = await open('length_MLG_1_1level1');
   const { y } = right;

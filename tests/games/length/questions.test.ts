@@ -6,7 +6,7 @@ import { drawnPlays } from '../../play/draws';
 
 const sizes: Readonly<Record<string, number>> = { ...LONG, ...HIGH };
 
-test('things to put in order differ to the eye, and never stand there in order already', () => {
+test('things to be put in order differ clearly in size, and are not in order at first', () => {
   for (const questions of drawnPlays(inOrder('farm'))) {
     for (const { things } of questions) {
       const lengths = things.map(name => sizes[name]);
@@ -19,7 +19,7 @@ test('things to put in order differ to the eye, and never stand there in order a
   }
 });
 
-test('the larger and the smaller thing are not asked for by turns', () => {
+test('questions for the larger and the smaller thing come in random order', () => {
   const orders = drawnPlays(larger('playground')).map(play => play.map(({ greater }) => greater));
   for (const order of orders) expect(order.filter(Boolean)).toHaveLength(3);
   expect(new Set(orders.map(String)).size).toBe(8);

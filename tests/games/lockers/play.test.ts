@@ -16,7 +16,7 @@ test.for([
   { is: 'on the longest strip alone', rows: ['6542'] },
   { is: 'in every row as far as it goes', rows: ['6542', '542', '42', '2'] },
   { is: 'digit by digit', rows: ['6000', '500', '40', '2'] },
-])('the biggest number of 4, 5, 2 and 6 may stand $is', async ({ rows }) => {
+])('the biggest number of 4, 5, 2 and 6 can be set $is', async ({ rows }) => {
   await open('pv1_4level1');
   await dial(...rows);
   await child.tap(child.named('tick'));
@@ -27,7 +27,7 @@ test.for([
 test.for([
   { is: 'in another order', rest: '0024' },
   { is: 'with a digit that was not given', rest: '0044' },
-])('the tick sleeps while a digit is missing, and a number $is is wrong', async ({ rest }) => {
+])('the tick does nothing while a digit is missing, and a number $is is wrong', async ({ rest }) => {
   await open('pv1_4level1');
   await dial('6500');
   expect(child.touchable()).not.toContain(child.named('tick'));

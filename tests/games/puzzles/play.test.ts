@@ -6,13 +6,13 @@ import { Tick } from '../../../src/widgets/stage/tick';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 import { givePictures } from '../../play/pictures';
 
-test('a box for two digits takes no third one, also where another box takes three', async () => {
+test('a box for two digits takes no third one, even beside a box for three', async () => {
   await open('longdivision4');
   for (const touched of ['5', '6', '56', '5']) await child.tap(child.named(touched));
   expect(child.touchable()).toContain(child.named('56'));
 });
 
-test('between two numbers stands the step that leads from one to the other', async () => {
+test('the step between two numbers is written between them', async () => {
   await open('longdivision4');
   while (!((await ready()).thing instanceof Tick)) await child.step();
   await child.step();
@@ -22,7 +22,7 @@ test('between two numbers stands the step that leads from one to the other', asy
   expect(steps()).toEqual(numbers.slice(1).map((number, i) => `+${Number(number) - Number(numbers[i])}`));
 });
 
-test('numbers that make a wrong sum stay, to be corrected', async () => {
+test('numbers with a wrong sum stay to be corrected', async () => {
   await open('longdivision6');
   const cards = child.touchable().filter(thing => thing instanceof Card);
   const home = cards.map(({ x }) => x);
@@ -38,7 +38,7 @@ test('numbers that make a wrong sum stay, to be corrected', async () => {
   while (!reports.length) await child.step();
 });
 
-test('a puzzle that is rightly laid is the whole picture', async () => {
+test('the pieces in their right places make the whole picture', async () => {
   await givePictures('puzzles');
   await open('longdivision4');
   const pieces = new Map<Phaser.GameObjects.Container, Phaser.Textures.Frame>();

@@ -5,7 +5,7 @@ import { numbersOf, sequence } from '../../../src/games/puzzles/sequence';
 import { sides, sidesOf } from '../../../src/games/puzzles/sides';
 import { dice } from '../../play/draws';
 
-test('of the numbers to be typed just the last has three digits', () => {
+test('only the last number to be typed has three digits', () => {
   for (const random of dice()) {
     for (const question of draw(sequence, random, 6)) {
       expect(numbersOf(question).map(number => String(number).length)).toEqual([2, 2, 2, 2, 2, 3, 3, 3, 3]);

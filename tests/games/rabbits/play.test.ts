@@ -8,7 +8,7 @@ import { child, next, open, ready, reports } from '../../play/atPlay';
 /** The run with this seed begins with 6 + 2. */
 const SEED = '4';
 
-test('gives the rabbit a carrot with a tap, and takes it back with another', async () => {
+test('a tap gives the rabbit a carrot, and another tap takes it back', async () => {
   const { thing } = await open('unity5_1level1');
   const home = middle(thing);
   await child.tap(thing);
@@ -19,7 +19,7 @@ test('gives the rabbit a carrot with a tap, and takes it back with another', asy
   expect(middle(thing)).toEqual(home);
 });
 
-test('leaves no gap where a carrot was taken back, and no two lie in one place', async () => {
+test('the other carrots close the gap when one is taken back', async () => {
   const { thing: first } = await open('unity5_1level1', SEED);
   await child.tap(first);
   const { thing: second } = await ready();
@@ -31,7 +31,7 @@ test('leaves no gap where a carrot was taken back, and no two lie in one place',
   expect(middle(second)).toEqual(place);
 });
 
-test('may give the rabbit more than it wants, and sees it go back before all are counted', async () => {
+test('extra carrots go back before all are counted', async () => {
   await open('unity6_1level1', '42');
   // The rabbit has six carrots, and wants eight.
   for (const x of [554, 638, 722]) {
@@ -47,7 +47,7 @@ test('may give the rabbit more than it wants, and sees it go back before all are
   expect(middle(tooMuch).x).toBeGreaterThan(480);
 });
 
-test('may write the answer without touching a carrot', async () => {
+test('the answer can be written without moving a carrot', async () => {
   await open('unity8_1level1');
   const sum = child.level!.stage!.box.list.flatMap(thing => texts(thing)).join('');
   const [first, second] = sum
@@ -59,7 +59,7 @@ test('may write the answer without touching a carrot', async () => {
   expect(reports).toHaveLength(1);
 });
 
-test('finds the box empty after a wrong number, and the tick asleep', async () => {
+test('after a wrong number the box is empty and the tick does nothing', async () => {
   await open('unity5_1level1');
   // No sum within ten has the answer 0.
   await child.tap({ x: 103, y: 498 });
@@ -71,7 +71,7 @@ test('finds the box empty after a wrong number, and the tick asleep', async () =
   expect(reports[0].tries).toBe(1);
 });
 
-test('can take a carrot back after a wrong number', async () => {
+test('a carrot can be taken back after a wrong number', async () => {
   const { thing } = await open('unity8_1level1');
   const home = middle(thing);
   await child.tap(thing);
@@ -85,7 +85,7 @@ test('can take a carrot back after a wrong number', async () => {
   expect(middle(thing)).toEqual(home);
 });
 
-test('hears the hungry rabbit every ten seconds, whichever question is open', async () => {
+test('the hungry rabbit hums every ten seconds through all questions', async () => {
   const played = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   const hums = () => played.mock.contexts.filter(sound => (sound as HTMLAudioElement).src.includes('rabbitHum')).length;
   await open('subtraction_NOAG_1_1level1');
@@ -101,7 +101,7 @@ const texts = (thing: Phaser.GameObjects.GameObject): string[] => {
   return thing instanceof Phaser.GameObjects.Container ? thing.list.flatMap(texts) : [];
 };
 
-test('need not wait for a rabbit that takes its meal', async () => {
+test('the next rabbit can be fed while the last one takes its meal', async () => {
   await open('unity16_1level1');
   const start = child.time;
   let carrots = 0;

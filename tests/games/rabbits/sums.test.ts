@@ -22,7 +22,7 @@ describe('sums', () => {
     },
   );
 
-  test('none comes again turned over, nor in the next level', () => {
+  test('no two have the same parts, in this level or the next', () => {
     for (const random of dice()) {
       const known = draw(sums('plus', 'meadow'), random, 4);
       const play = [

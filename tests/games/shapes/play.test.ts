@@ -7,7 +7,7 @@ import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/waiting';
 import { child, open, ready, reports } from '../../play/atPlay';
 
-test('a line is touched where it runs, not in the box round it; a second touch takes the mark away', async () => {
+test('only a touch on the line itself marks it, and a second touch removes the mark', async () => {
   await open('sg8_1_2level1');
   const lines = child.touchable().filter(thing => thing instanceof DrawnLine);
   const marked = () => lines.filter(({ mood }) => mood === 'focus');
@@ -35,7 +35,7 @@ test('a touch on the middle of a line marks this line, however close the others 
   }
 });
 
-test('after a wrong tick all marks are gone, and it counts as a try', async () => {
+test('a wrong tick removes all marks and counts as a try', async () => {
   await open('sg4_2_1level1');
   await child.tap(child.named('pennant'));
   await child.tap(child.named('carton'));
@@ -46,7 +46,7 @@ test('after a wrong tick all marks are gone, and it counts as a try', async () =
   expect(reports[0].tries).toBe(2);
 });
 
-test('the sponge rubs out the shape on which it is let go, and no other', async () => {
+test('the sponge rubs out only the shape on which it is dropped', async () => {
   // In this run a quarter circle, whose box is wider than the shape, lies beside a circle.
   await open('sg3_1_1level1', '6');
   for (let question = 0; question < 6; question++) {
@@ -84,7 +84,7 @@ test('the wheel can be moved about, but not out of its place', async () => {
   expect(middle(wheel).y).toBeLessThanOrEqual(y);
 });
 
-test('what was asked once, the speaker repeats while the next ball still rolls', async () => {
+test('the speaker repeats the first question even while the next ball is still rolling', async () => {
   await open('sg2_1_1level1');
   while (!reports.length) await child.step();
   await child.until(() => child.level!.sceneCount === 2);

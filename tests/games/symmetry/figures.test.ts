@@ -11,11 +11,11 @@ import { offLine } from '../../../src/maths/plane';
 import { dice } from '../../play/draws';
 
 describe('figures on dots', () => {
-  it('does not matter in which pieces a line is drawn', () => {
+  it('have the same steps in whatever pieces a line is drawn', () => {
     expect(stepsOf(path('0,0 4,2'))).toEqual([...stepsOf(path('0,0 2,1')), ...stepsOf(path('4,2 2,1'))]);
   });
 
-  it('closes a half to a whole', () => {
+  it('are completed from one half', () => {
     const half = path('0,-3 -2,1 0,1');
     expect(closed(half, ['upright'])).toEqual([...half, [2, 1]]);
     expect(imageOf([-2, 1], 'level')).toEqual([-2, -1]);
@@ -28,7 +28,7 @@ test.each([
   ['hexagon', 2],
   ['kite', 1],
   ['crookedTriangle', 0],
-] as const)('a %s has so many lines of symmetry: %i', (name, lines) =>
+] as const)('a %s has %i lines of symmetry', (name, lines) =>
   expect(foldLines(outlineOf(SHAPES[name]))).toHaveLength(lines),
 );
 
@@ -41,7 +41,7 @@ test('every line of symmetry can be drawn between dots', () => {
   }
 });
 
-describe('a picture looks the same in one turn', () => {
+describe('number of times that a picture looks the same in one turn', () => {
   const cases: [WheelName, number][] = [
     ['arrow', 1],
     ['Z', 2],

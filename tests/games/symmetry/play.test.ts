@@ -31,7 +31,7 @@ test('after a wrong tick the half is drawn from its beginning again', async () =
   expect(nameOf(next().thing)).toBe(first);
 });
 
-test('that a shape has no line of symmetry can be said of each', async () => {
+test('the tick works for every shape, since a shape can have no line of symmetry', async () => {
   await open('GMS_02_G6level1');
   await touch('tick');
   expect(nameOf(next().thing)).not.toBe('tick');
@@ -39,7 +39,7 @@ test('that a shape has no line of symmetry can be said of each', async () => {
   expect(reports[0].tries).toBe(1);
 });
 
-test('a line that is drawn twice is one line: the eraser takes it at once', async () => {
+test('a line that is drawn twice counts once, and the eraser removes it with one tap', async () => {
   const first = await open('GMS_01_G6level1');
   for (const _ of ['once', 'twice']) await child.do(first);
   expect(await ready()).not.toEqual(first);
@@ -47,7 +47,7 @@ test('a line that is drawn twice is one line: the eraser takes it at once', asyn
   expect(next()).toEqual(first);
 });
 
-test('a line that is taken back can be drawn again from where it began', async () => {
+test('after a line is taken back, the next one begins at the same dot', async () => {
   const first = await open('sg20_2_4level1');
   await touch(nameOf(first.thing), nameOf(first.to as Thing));
   const second = next();

@@ -4,7 +4,7 @@ import { Stage } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/waiting';
 import { child, open, ready, reports } from '../../play/atPlay';
 
-test('a piece turns with a tap, also where it lies, and goes home when it is taken off the mat', async () => {
+test('a tap turns a piece in its place, and a piece that is taken off the mat goes home', async () => {
   await open('sg17_1_4level1');
   const piece = child.named('red piece');
   const home = middle(piece);
@@ -22,7 +22,7 @@ test('a piece turns with a tap, also where it lies, and goes home when it is tak
   expect(Math.hypot(middle(piece).x - home.x, middle(piece).y - home.y)).toBeLessThan(90);
 });
 
-test('all pieces on the mat wake the tick; a wrong figure stays as it lies, and counts as a try', async () => {
+test('the tick works once all pieces are on the mat; a wrong figure stays and counts as a try', async () => {
   await open('sg17_1_4level1');
   const names = ['blue', 'pink', 'green', 'yellow', 'violet', 'orange', 'red'].map(coat => `${coat} piece`);
   const tick = child.named('tick');
@@ -49,7 +49,7 @@ test('a block that would stick out of the region goes home', async () => {
   expect(middle(block)).toEqual(home);
 });
 
-test('a piece that turned into its place lies in the tray as before when it is taken back', async () => {
+test('a piece that is taken back turns as it was in the tray', async () => {
   await open('sg12_1_3level1');
   for (const coat of ['blue', 'pink', 'green', 'yellow', 'violet', 'orange', 'red']) {
     await ready();
@@ -63,7 +63,7 @@ test('a piece that turned into its place lies in the tray as before when it is t
   }
 });
 
-test('the hand shows the place where the missing shape belongs', async () => {
+test('the hand shows the place of the missing shape', async () => {
   const moves = vi.spyOn(Stage.prototype, 'tween');
   await open('sg11_1_3level1', '1');
   const { x, y } = child.named('its place');

@@ -12,7 +12,7 @@ test.for([
   ['noon', at(11, 30), at(13), 'PM'],
   ['noon on its way back', at(14), at(10, 30), 'AM'],
   ['midnight', at(23), at(24, 30), 'AM'],
-] as const)('past %s it tells the other half of the day', async ([, from, to, half]) => {
+] as const)('the label changes between AM and PM when the clock passes %s', async ([, from, to, half]) => {
   const game = await withGames([]);
   child = new Child(game);
   const judge = { answer: () => true, verdict() {}, ask() {}, say: async () => {} };

@@ -6,7 +6,7 @@ import { middle, pathOf } from '../../../src/widgets/stage/waiting';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
-test('each hand turns alone and points at the finger; a wrong clock begins anew', async () => {
+test('each hand turns by itself and follows the finger; after a wrong answer both go back', async () => {
   await open('grade7_2level1');
   while (child.level!.sceneCount < 4) await child.step();
   await ready();
@@ -25,7 +25,7 @@ test('each hand turns alone and points at the finger; a wrong clock begins anew'
   expect(reports).toHaveLength(3);
 });
 
-test('a thumb may rest on the hand that it has turned while the other taps the tick', async () => {
+test('the tick works while another finger still touches a hand of the clock', async () => {
   await open('grade7_2level1', undefined, true);
   while (child.level!.sceneCount < 4) await child.step();
   await ready();
@@ -37,7 +37,7 @@ test('a thumb may rest on the hand that it has turned while the other taps the t
   expect(reports).toHaveLength(4);
 });
 
-test('a number that is back in its place on the clock stays there', async () => {
+test('a number in its right place on the clock cannot be moved any more', async () => {
   await open('time_MTG_3_3level1');
   while (!(await ready()).to) await child.step();
   const { thing: number, to } = next();
@@ -46,7 +46,7 @@ test('a number that is back in its place on the clock stays there', async () => 
   expect(child.touchable()).not.toContain(number);
 });
 
-test('on the clock a number pushes out a wrong one from its own place', async () => {
+test('the right number replaces a wrong one on the clock', async () => {
   await open('time_MTG_3_3level1');
   while (!(await ready()).to) await child.step();
   const { thing: number, to } = next();
@@ -58,7 +58,7 @@ test('on the clock a number pushes out a wrong one from its own place', async ()
   expect(child.touchable()).not.toContain(number);
 });
 
-test('every date that was tapped counts as a try; right ones stay marked and wrong ones rest', async () => {
+test('every tapped date counts as a try, and none can be tapped again', async () => {
   await open('grade6_1level1');
   const first = next().thing;
   await child.tap(first);
@@ -73,7 +73,7 @@ test('every date that was tapped counts as a try; right ones stay marked and wro
   expect(reports[0].tries).toBe(6);
 });
 
-test('on the clock the numbers do not find their places by themselves', async () => {
+test('tapping all numbers in a row does not put them in their right places on the clock', async () => {
   await open('grade7_1level1');
   while (!reports.length) await child.step();
   await ready();
@@ -84,7 +84,7 @@ test('on the clock the numbers do not find their places by themselves', async ()
   expect(reports).toHaveLength(1);
 });
 
-test('the eraser empties the digital clock, but for the zero that stood there', async () => {
+test('the eraser empties the digital clock except for the given zero', async () => {
   await open('grade7_2level1');
   const boxes = () => child.touchable().filter(thing => thing instanceof Card && thing.y < 400);
   const empty = boxes();
@@ -96,7 +96,7 @@ test('the eraser empties the digital clock, but for the zero that stood there', 
   expect(reports[0].tries).toBe(1);
 });
 
-test('a half of the day that was wrong is not judged again', async () => {
+test('a wrong AM or PM cannot be chosen again', async () => {
   await open('Time_MT5_1_G5level1');
   while (child.level!.sceneCount < 4) await child.step();
   await ready();

@@ -29,7 +29,7 @@ import { dice, drawnPlays } from '../../play/draws';
 test.each([
   ['day', Object.keys(weekdays), 3],
   ['month', Object.keys(months), 4],
-] as const)('one card fits each open place for a %s, and no other name stands there', (kind, all, count) => {
+] as const)('exactly one card fits each missing %s', (kind, all, count) => {
   for (const [first, ...others] of [
     ...drawnPlays(missing(kind, 'train', 'all', 'next')),
     ...drawnPlays(missing(kind, 'train', 'around')),
@@ -47,7 +47,7 @@ test.each([
   expect(rows).toEqual(['all', 'next', 'next', 'next', 'next', 'next']);
 });
 
-test('no story and no race lies in its order at first, from either end', () => {
+test('the cards of stories and races are not in order at first, forwards or backwards', () => {
   const laid = [...drawnPlays(stories('farm')), ...drawnPlays(race('runner')), ...drawnPlays(race('train'))].flat();
   for (const { mixed } of laid)
     for (const row of [mixed, mixed.toReversed()]) expect(row).not.toEqual([...mixed].sort());
@@ -63,7 +63,7 @@ test('runners and trains have different times, and both ends are asked for', () 
   expect(new Set(all.map(({ from }) => from)).size).toBe(2);
 });
 
-test('calendar sheets have room for their month, and no date stands right below its day', () => {
+test('every month fits its sheet, and no asked date is right below the names of the days', () => {
   for (const play of drawnPlays(allDates('pen'))) {
     expect(new Set(play.map(({ day }) => day)).size).toBe(6);
     for (const { month, day } of play) {
@@ -77,7 +77,7 @@ test('calendar sheets have room for their month, and no date stands right below 
   }
 });
 
-test('a sheet on which a day is known does not come again, nor is a clock set to what was read', () => {
+test('no calendar sheet comes twice, and no clock is set to a time that was read before', () => {
   for (const random of dice()) {
     const found = draw(allDates('magnets'), random, 4);
     const sheets = [...found, ...draw(whichDay('magnets'), random, 5, found as unknown as Before)];
@@ -90,7 +90,7 @@ test('a sheet on which a day is known does not come again, nor is a clock set to
   }
 });
 
-test('three days that were put in their order are not asked for in the next level', () => {
+test('the next level does not ask for the same three days again', () => {
   for (const random of dice()) {
     const before = draw(missing('day', 'boats', 'all', 'next'), random, 2);
     const [next] = draw(missing('day', 'boats', 'around'), random, 1, before as unknown as Before);
@@ -98,7 +98,7 @@ test('three days that were put in their order are not asked for in the next leve
   }
 });
 
-test('hands begin far from each other and from the answer', () => {
+test('the hands are far from each other at first, and both are wrong', () => {
   const set = drawnPlays(setting('kitchen'))
     .flat()
     .map(({ time, from }) => ({ goal: time, from }));
@@ -117,7 +117,7 @@ test('hands begin far from each other and from the answer', () => {
   for (const { time } of drawnPlays(toDigits).flat()) expect(spread(handsAt(time))).toBeGreaterThanOrEqual(20);
 });
 
-test('what is asked for a part of the day cannot be argued about', () => {
+test('the asked part of the day is clearly right or clearly wrong', () => {
   const parts = ['morning', 'afternoon', 'evening', 'night'];
   const all = drawnPlays(partOfDay).flat();
   const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(HABITS[habit].part) - parts.indexOf(part)));
@@ -127,7 +127,7 @@ test('what is asked for a part of the day cannot be argued about', () => {
   for (const { part, time } of Object.values(HABITS)) if (part === 'afternoon') expect(time).toBeLessThan(at(15));
 });
 
-test('all that takes time ends on the same day; the first question stays within its hours', () => {
+test('everything ends on the day on which it began; in the first question the minutes do not pass a full hour', () => {
   for (const { begun, taken } of [elapsed('together'), whenOver, whenBegun].flatMap(one => drawnPlays(one).flat())) {
     expect(taken).toBeGreaterThan(0);
     expect(begun + taken).toBeLessThan(at(24));
@@ -138,7 +138,7 @@ test('all that takes time ends on the same day; the first question stays within 
   }
 });
 
-test('no habit that was placed in its part of the day is asked for again', () => {
+test('no habit comes twice in the questions on the parts of the day', () => {
   for (const [placed] of drawnPlays(partOfDay, 1)) {
     for (const random of dice(20)) expect(draw(beforeNoon, random, 1, [placed])[0].habit).not.toBe(placed.habit);
   }

@@ -29,7 +29,7 @@ test('at the edge of the board an arrow does nothing, and the tick stays awake',
   expect(child.touchable()).toContain(child.named('tick'));
 });
 
-test('the robot that reached another thing starts again from the middle, and that was a try', async () => {
+test('after a wrong thing the robot starts again from the middle, and it counts as a try', async () => {
   await open('sg15_2_3level1');
   const robot = child.named('robot') as Friend;
   const { x, y } = robot;
@@ -45,7 +45,7 @@ test('the robot that reached another thing starts again from the middle, and tha
   expect(reports[0].tries).toBe(2);
 });
 
-test('the last way that the robot goes is heard to its end', async () => {
+test('the voice is not cut off when the robot arrives', async () => {
   await open('sg15_2_3level1');
   const stop = vi.spyOn(Voice.prototype, 'stopVoice');
   vi.mocked(Voice.prototype.getVoice).mockReturnValue(new Promise(() => {}));

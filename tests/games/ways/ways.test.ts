@@ -4,7 +4,7 @@ import { carried, goalOf, LADDERS, onBoard, SNAKES, START, walk } from '../../..
 import { MIDDLE, rooms, wayTo } from '../../../src/games/ways/room';
 import { dice, drawnPlays } from '../../play/draws';
 
-test('every walk stays on the board and goes on where it ended', () => {
+test('every walk stays on the board and begins where the last one ended', () => {
   for (const random of dice()) {
     let start = START;
     for (const [i, task] of walk(random, 6).entries()) {
@@ -15,7 +15,7 @@ test('every walk stays on the board and goes on where it ended', () => {
   }
 });
 
-test('snakes lead down, ladders up, and neither into another', () => {
+test('snakes lead down, ladders lead up, and neither ends where another begins', () => {
   expect(SNAKES.every(({ from, to }) => to.row > from.row)).toBe(true);
   expect(LADDERS.every(({ from, to }) => to.row < from.row)).toBe(true);
   const all = [...SNAKES, ...LADDERS];
@@ -23,7 +23,7 @@ test('snakes lead down, ladders up, and neither into another', () => {
   expect(new Set(all.flatMap(({ from, to }) => [from, to]).map(cell => JSON.stringify(cell))).size).toBe(22);
 });
 
-test('the robot has one step to go at first, then two, then three, past no other thing', () => {
+test('the robot first has one step to go, then two, then three, and touches no other thing', () => {
   for (const played of drawnPlays(rooms)) {
     expect(played.map(room => wayTo(room, MIDDLE)!.length)).toEqual([1, 1, 2, 2, 3, 3]);
     for (const room of played) {

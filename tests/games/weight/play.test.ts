@@ -16,7 +16,7 @@ test('a weight is laid on the balance by a tap, and taken back by another', asyn
   expect(middle(wrong).x).toBeCloseTo(home.x, 0);
 });
 
-test('when the wrong weights lie there, the way on is to take them off', async () => {
+test('wrong weights can be taken off again', async () => {
   await open('grade3_3Alevel1', '4');
   const weights = child.touchable();
   for (const weight of weights) {
@@ -26,7 +26,7 @@ test('when the wrong weights lie there, the way on is to take them off', async (
   while (!reports.length) await child.step();
 });
 
-test('kilograms and grams are typed and rubbed out apart', async () => {
+test('kilograms and grams are typed and erased separately', async () => {
   await open('grade3_3B2level1');
   const boxes = () => child.touchable().filter(thing => thing instanceof Card && middle(thing).y < 400) as Card[];
   while (boxes().length < 2) await child.step();
@@ -44,7 +44,7 @@ test('kilograms and grams are typed and rubbed out apart', async () => {
   expect(grams.words).toBe('');
 });
 
-test('weights are laid in quick succession, and one that is tapped twice stays', async () => {
+test('weights can be laid quickly, and a double tap lays a weight only once', async () => {
   await open('weight_MWG_2_2level1');
   const fruit = child.touchable().slice(0, 3);
   const start = child.time;
@@ -55,7 +55,7 @@ test('weights are laid in quick succession, and one that is tapped twice stays',
   expect(fruit.map(one => middle(one).y < 400)).toEqual([true, true, true]);
 });
 
-test('both things are put on the balance as fast as the child likes', async () => {
+test('both things can be laid on the balance without waiting', async () => {
   const { thing } = await open('weight_MWG_1_1level1');
   const other = child.touchable().find(one => one !== thing)!;
   for (const one of [thing, other]) await child.tap(one);

@@ -8,7 +8,7 @@ import { dice, drawnPlays } from '../../play/draws';
 
 const none = (count: number) => Array<boolean>(count).fill(false);
 
-test('of several ways to balance a thing the one is found that changes least', () => {
+test('of several ways to balance a thing, the one with the fewest changes is found', () => {
   const weights = [1, 2, 3, 5];
   expect(balanced(5, weights, [true, false, false, false])).toEqual([false, false, false, true]);
   expect(balanced(5, weights, [false, true, false, false])).toEqual([false, true, true, false]);
@@ -41,7 +41,7 @@ test('the early games ask ten questions in a fixed order', () => {
   }
 });
 
-test('what was weighed in one level is not weighed again in the next', () => {
+test('no thing is weighed again in the next level', () => {
   for (const random of dice()) {
     const asked: questions.Weighing[] = [];
     for (const make of [withKilograms, withBeside, withSum]) asked.push(...make(random, 3, asked as unknown as Before));
@@ -49,7 +49,7 @@ test('what was weighed in one level is not weighed again in the next', () => {
   }
 });
 
-test('the heavier thing may stand on either side', () => {
+test('the heavier thing can be on either side', () => {
   const sides = drawnPlays(comparing('kitchen-wall'), 9).map(play =>
     play.map(({ things: [left, right] }) => SMALL[left] > SMALL[right]).join(),
   );

@@ -15,14 +15,14 @@ async function until(count: number) {
   while (boxes().length !== count) await child.step();
 }
 
-test('two digits of a long division are written anew in turn', async () => {
+test('further keys replace the two digits of a long division in turn', async () => {
   await open('longdivision1');
   await until(2);
   for (const key of ['7', '8', '9']) await child.tap(child.named(key));
   expect(written()).toEqual(['9', '8']);
 });
 
-test('the eraser empties just the marked one of two digits', async () => {
+test('the eraser empties only the marked one of two digits', async () => {
   await open('longdivision1');
   await until(2);
   await child.tap(child.named('7'));
@@ -34,7 +34,7 @@ test('the eraser empties just the marked one of two digits', async () => {
   expect(written()).toEqual(['', '']);
 });
 
-test('a long sum has one box, and a fifth digit leaves it as it is', async () => {
+test('the box of a long sum takes four digits', async () => {
   await open('longdivision5');
   const sum = () => child.touchable().find((thing): thing is Card => thing instanceof Card && thing.width > 200);
   while (!sum()) await child.step();
@@ -42,7 +42,7 @@ test('a long sum has one box, and a fifth digit leaves it as it is', async () =>
   expect(sum()?.words).toBe('7895');
 });
 
-test('as many coins are lit as the child is to write', async () => {
+test('the number of lit coins is the number to be written', async () => {
   await open('longdivision1');
   let number = '';
   while (!reports.length) {
@@ -66,7 +66,7 @@ test('coins are shared as fast as the child taps', async () => {
   expect((await ready()).thing).toBeInstanceOf(Card);
 });
 
-test('a wrong digit of a step is seen for a moment', async () => {
+test('a wrong digit of a step stays for a moment', async () => {
   await open('longdivision1');
   await until(1);
   const [box] = boxes();
@@ -78,7 +78,7 @@ test('a wrong digit of a step is seen for a moment', async () => {
   expect(box.words).toBe('');
 });
 
-test('the factors of a long multiplication may be split at either side of the field', async () => {
+test('the split factors of a long multiplication can be written at either side of the field', async () => {
   await open('longdivision5');
   const [across, down] = child
     .texts()

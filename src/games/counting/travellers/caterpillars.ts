@@ -1,4 +1,4 @@
-// Caterpillars in the garden; a sunflower is what they are hungry for.
+// The drawings of caterpillars in the garden, and of the sunflower that they want to eat.
 import { C, cloud, disc, drawing, inOneColour, pic, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
 import { bank, type Face, faces, food, inCoat } from './parts';
@@ -23,7 +23,7 @@ const head = (coat: Coat, face: Face) => {
   );
 };
 
-/** A part of the body has feet; loose, it is a bead with the rim of all that can be touched; missing, a pale place. */
+/** Draws a part of the body: with feet, as a loose bead with a rim, and as the pale place of a missing one. */
 const part = (coat: Coat) => {
   const [skin, shade, ink, light] = coats[coat];
   const feet = stroke('M-17 44V53M17 44V53', ink, 8);
@@ -41,7 +41,7 @@ const part = (coat: Coat) => {
 
 const caterpillar = <C extends Coat>(coat: C) => inCoat(coat, face => head(coat, face), part(coat));
 
-/** Where the caterpillars creep. */
+/** The ground of the caterpillars. */
 const garden =
   bank(fade(C.skyTop, C.skyLow) + cloud(110, 104, 80) + cloud(560, 100, 90), C.hill, C.meadow) +
   [

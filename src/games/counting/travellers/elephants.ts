@@ -1,4 +1,4 @@
-// Elephants in the savanna, who smell a melon.
+// The drawings of elephants in the savanna, and of the melon that they smell.
 import { box, C, disc, drawing, inOneColour, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
 import { bank, type Face, food, HORIZON, inCoat, looks, missing } from './parts';
@@ -16,7 +16,7 @@ const outline =
   'M52-54Q66-54 60-75L73-77Q86-36 54-32Z';
 const ear = 'M32-62Q38-32 24-22Q6-18 2-38Q-4-72 32-62Z';
 
-/** They walk to the right, each with its trunk in the air. */
+/** Draws an elephant that walks to the right, with its trunk in the air. */
 const calf = (herd: Herd, rim = '') => {
   const [skin, shade, cloth, hem] = herds[herd];
   return (

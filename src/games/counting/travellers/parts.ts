@@ -3,7 +3,7 @@ import { eyes } from '../../../../drawing/friends/parts';
 import { box, type Drawing, disc, drawing, type PicOptions, pic, stroke } from '../../../../drawing/kit';
 
 const open = eyes(0, -6, 18, 14);
-/** Faces from the front, in a given ink. */
+/** Functions that draw a face from the front. */
 export const faces = {
   neutral: (ink: string) => open + stroke('M-9 20Q0 25 9 20', ink, 5),
   happy: (ink: string) =>

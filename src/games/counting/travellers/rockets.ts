@@ -1,4 +1,4 @@
-// Rockets with a cat on board, on their way to a planet where somebody has waited for visitors.
+// The drawings of rockets with a cat on board, and of the planet where an alien waits for visitors.
 import { box, C, disc, drawing, inOneColour, pic, shape, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
 import { type Face, faces, inCoat, smallToBig } from './parts';
