@@ -91,7 +91,7 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
         const { bowl, fish } = model.tap(thing === home.glass ? 'tank' : Math.max(0, glasses.indexOf(thing)));
         if (fish > 0) await shoal.move(home, others[bowl], fish, 70);
         else if (fish < 0) await Promise.all([shoal.move(others[bowl], home, -fish, 70), shoal.closeUp(others[bowl])]);
-        // A full first bowl shakes. A tap on a bowl that is already like the first one needs no answer.
+        // The first bowl shakes when it is full. Other bowls do nothing when they are already like the first one.
         else if (thing === home.glass) stage.refuse(glasses[bowl]);
       },
       next() {

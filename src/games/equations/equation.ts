@@ -34,7 +34,7 @@ export function wholeOf({ signs }: Equation): 0 | 1 | 2 {
 /** Returns the indices of the two numbers that make the whole. */
 export const partsOf = (equation: Equation) => [0, 1, 2].filter(place => place !== wholeOf(equation));
 
-/** Whether the fish come in equal groups. */
+/** Whether the equation is about equal groups, with × or ÷. */
 export const hasGroups = (equation: Equation) => '×÷'.includes(operationOf(equation));
 
 /** Returns the two known numbers, the whole first if it is one of them. */

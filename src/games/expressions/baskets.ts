@@ -16,6 +16,7 @@ const FALL = 4500;
 const MISSED = 1800;
 /** How long the first sum waits while a hand shows its basket, in milliseconds. */
 const SHOWN = 2000;
+/** Heights of a sum on its parachute: where it appears, where it disappears, and where it stays once it is right. */
 const [HIGH, LOW, LANDED] = [108, 205, 34];
 /** Heights in a basket, measured from its middle: the board over its ring, the ring, and where the balls lie in the end. */
 const [BOARD, RING, REST] = [-72, -16, 67];

@@ -15,14 +15,14 @@ import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { groundOf, layLine, wareOf } from './basket';
 import { HANDS, Lengths, SIDE } from './lengths';
-import { type Kind, type Two, twoNumbers } from './questions';
+import { type Kind, type NumberPair, twoNumbers } from './questions';
 
 /** The rooms of the two trays. Each number is written above its tray. */
 const ROOMS = [163, 467].map((x): Rect => ({ x, y: 276, width: 262, height: 312 }));
 /** The place of the friend in the end, when it comes nearer above the number pad. */
 const PARTY = { x: SIDE, y: SCREEN.table, size: 340 };
 
-export const commonFactor: Activity<'factors', Two> = {
+export const commonFactor: Activity<'factors', NumberPair> = {
   family: 'factors',
   questions: twoNumbers,
   // The demonstration also shows lines that are too long.

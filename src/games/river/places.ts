@@ -195,7 +195,7 @@ export class River implements Landscape {
     return this.stage.picture('perched', x, y, this.sitting);
   }
 
-  /** A fish waits in the water, a bird beside the tree. */
+  /** A fish waits in the water, a bird in the air. */
   waits(who: Who) {
     this.lurk(who);
     return who === 'fish' ? { x: 780, y: 372 } : { x: 850, y: 250 };

@@ -95,7 +95,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
       { x: CUSTOMER.x + 62, y: 486 },
     ]);
   }
-  // The tray and the card appear once the story has been told.
+  // The tray and the card are hidden until the story needs them.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
   const dream = stage.part(BUBBLE.x, BUBBLE.y);

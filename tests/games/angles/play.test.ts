@@ -15,7 +15,7 @@ test('the hand shows the tick after the first turn only, not once more when the 
   expect(pointing()).toHaveLength(0);
 });
 
-test('a right angle is right on either side of the first arm', async () => {
+test('an angle of 90 degrees is right on either side of the first arm', async () => {
   await open('GMAN_01_G6level1');
   while (reports.length < 1) await child.step();
   await ready();

@@ -39,7 +39,7 @@ test('in the first question only, a wrong number of lines is asked for again alo
   }
 });
 
-test('while another wagon may come, the last one still tells how many windows there are', async () => {
+test('the last wagon keeps its number in sight while the child can add another one', async () => {
   await open('NS_LCM_1_G6level1');
   for (let wagons = 0; wagons < 2; wagons++) {
     await child.step();

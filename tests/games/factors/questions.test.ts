@@ -49,7 +49,7 @@ test('a number is composite when one of its lengths fits, and else prime', () =>
   }
 });
 
-test('yes is right as often as no, or once more or less', () => {
+test('yes and no are right about equally often', () => {
   const isRight = ({ things, asked }: Parity) => (things % 2 ? 'odd' : 'even') === asked;
   for (const play of drawnPlays(parities, 3)) {
     expect([1, 2]).toContain(play.filter(isRight).length);

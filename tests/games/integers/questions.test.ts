@@ -32,7 +32,7 @@ test.each<[SumKind, (task: Calculation) => boolean]>([
   }
 });
 
-test('the mixed game takes one number from itself, and all signs meet but plus and plus', () => {
+test('the mixed game takes one number from itself, and has all pairs of signs except two plus', () => {
   for (const play of drawnPlays(takingMixed)) {
     expectNoneKnown(play);
     expect(play.filter(({ first, second }) => first === second)).toHaveLength(1);
@@ -69,7 +69,7 @@ describe('places', () => {
   const room = { width: 820, height: 276 };
   const lines = linesIn(room, 9, 4);
 
-  it('tell how many lie up to each of them', () => {
+  it('count the places up to each of them', () => {
     for (let i = 0; i < 36; i++) expect(countTo(lines, spotIn(lines, i))).toBe(i + 1);
     expect(countTo(lines, { x: 0, y: 204 })).toBe(0);
   });

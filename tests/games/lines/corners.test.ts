@@ -30,7 +30,7 @@ describe('among eight angles at two parallel lines', () => {
   });
 });
 
-test('each map has its kinds of pairs', () => {
+test('each map has the expected kinds of pairs', () => {
   const usual = [1, 2, 3, 6, 7, 9];
   const others: Record<number, number[]> = { 6: [1, 6, 7, 8, 9], 8: [1, 2, 4, 6, 7, 9], 10: [1, 2, 5, 6, 7, 8, 9] };
   const kinds = MAPS.map(map => pairsOn(map).map(pair => PAIRS.indexOf(pair) + 1));

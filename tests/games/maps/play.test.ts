@@ -7,7 +7,7 @@ import { Surface } from '../../../src/widgets/stage/surface';
 import { child, open, ready, reports } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
-test('an arrow that no road follows is a try, and the child goes on where it is', async () => {
+test('an arrow where no road leads costs a try, and the child goes on from where it is', async () => {
   await open('GMSS_02_G8level1');
   while (reports.length < 1 || nameOf((await ready()).thing) !== 'north') await child.step();
   // No road leads west from the post office.

@@ -3,7 +3,7 @@ import { reading } from '../../../src/games/maps/reading';
 import { byRoad, distances, placeAsked, placesOf, TOWNS } from '../../../src/games/maps/town';
 import { drawnPlays } from '../../play/draws';
 
-test('three towns; every way has some squares, and none as many as another', () => {
+test('there are three towns, and all ways have different lengths of at least three squares', () => {
   for (const play of drawnPlays(reading)) {
     expect(play).toHaveLength(6);
     expect(new Set(play.map(({ town }) => town)).size).toBe(3);
@@ -17,12 +17,12 @@ test('three towns; every way has some squares, and none as many as another', () 
   }
 });
 
-test('two places to find in a town are two', () => {
+test('the two places to find in a town are different', () => {
   for (const { town, places = [] } of drawnPlays(reading).flat())
     expect(new Set(places.map(asked => placeAsked(TOWNS[town], asked))).size).toBe(places.length);
 });
 
-test('no other place is as near to the flag, or as far', () => {
+test('only one place is the nearest to the flag, or the farthest', () => {
   for (const { town, places = [] } of drawnPlays(reading).flat()) {
     for (const asked of places) {
       if ('side' in asked) continue;

@@ -25,7 +25,7 @@ const work = (formula: string, sizes: figures.Measures) => {
   return figures.rounded(new Function(`return ${sum}`)());
 };
 
-test('figures are drawn as their measures say, and one lies within the other', () => {
+test('figures are drawn true to their measures, and the inner one has the shorter perimeter', () => {
   for (const question of [...drawnPlays(inShapes), ...drawnPlays(inCircle)].flat()) {
     const { outer, inner } = question;
     for (const [i, figure] of [outer, inner].entries()) {
@@ -47,12 +47,12 @@ test('figures are drawn as their measures say, and one lies within the other', (
   }
 });
 
-test('no inner figure is worked out twice', () => {
+test('no inner figure comes twice', () => {
   for (const play of [...drawnPlays(inShapes), ...drawnPlays(inCircle)])
     expect(new Set(play.map(({ inner }) => JSON.stringify(inner))).size).toBe(3);
 });
 
-test('one net of four closes; the surface fits the pad, and the sides alone are less', () => {
+test('only one of four nets closes, and every surface has at most two digits', () => {
   for (const { sides, step, nets } of drawnPlays(surface).flat()) {
     const solid = box(...sides);
     if (step === 'net') expect(nets.filter(net => closes(solid, net))).toHaveLength(1);
@@ -64,7 +64,7 @@ test('one net of four closes; the surface fits the pad, and the sides alone are 
   }
 });
 
-test('no volume of a box comes twice', () => {
+test('all boxes of a play have different volumes', () => {
   for (const play of drawnPlays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
 });
 
@@ -89,7 +89,7 @@ test('the two cylinders differ, and of three floors and three volumes one is rig
   expect(places.size).toBe(3);
 });
 
-test('whole right triangles, and figures that stand outside them', () => {
+test('right triangles have whole sides, and the figures on their sides are outside', () => {
   expect(triples(20).map(sides => sides.join())).toEqual([
     '3,4,5',
     '5,12,13',
@@ -106,7 +106,7 @@ test('whole right triangles, and figures that stand outside them', () => {
   expect(cellsOn(ends[1], 4).every(([x]) => x < 0)).toBe(true);
 });
 
-test('half of the triangles to judge are right ones; each form comes once', () => {
+test('half of the triangles to judge have a right angle, and each form comes once', () => {
   for (const play of drawnPlays(pythagoras)) {
     const judged = play.filter(({ form }) => form);
     expect(judged.filter(({ sides }) => hasRightAngle(sides))).toHaveLength(2);
