@@ -3,6 +3,7 @@
 import { numbered } from '../../widgets/amounts/numbered';
 import { comeAlive } from '../../widgets/answers/bubbles';
 import { pick } from '../../widgets/answers/choose';
+import { Friend } from '../../widgets/friends/friend';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Shoal } from './shoal';
@@ -28,7 +29,7 @@ const SPEEDS = [
 ];
 const DIGITS = SPEEDS.map((_, i) => i + 1);
 const COATS = ['fish', 'fish-pink', 'fish-yellow'] as const;
-const MIDDLE = { x: 480, y: 254 };
+const MIDDLE = { x: 560, y: 254 };
 
 export const fish: Activity<'counting', Fish> = {
   family: 'counting',
@@ -44,9 +45,10 @@ export const fish: Activity<'counting', Fish> = {
   async play(stage, { speeds, keys }) {
     stage.ground('sea');
     const count = speeds.length;
+    new Friend(stage, 'octopus', { x: 98, y: 458 }, 240);
     const coat = COATS[Math.floor((count - 1) / 3)];
     // The fish get slower with each turn: the longer a child counts, the easier it gets.
-    const shoal = new Shoal(stage, coat, speeds, { left: 20, right: 940, top: 56, bottom: 450 }, speed => speed * 0.8);
+    const shoal = new Shoal(stage, coat, speeds, { left: 190, right: 950, top: 56, bottom: 450 }, speed => speed * 0.8);
     stage.picture('shelf', 480, 498);
     const cards = keys.map((key, i) => stage.card(200 + i * 70, 498, key, { width: 62, height: 66, size: 38 }));
     const right = cards[keys.indexOf(count)];
