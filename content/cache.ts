@@ -13,7 +13,7 @@ const FOLDER = fileURLToPath(new URL('../.cache/content/', import.meta.url));
 export const digest = (...input: unknown[]) =>
   createHash('sha256').update(JSON.stringify(input)).digest('hex').slice(0, 24);
 
-/** Returns the source of a module without its comment lines: a new comment makes nothing anew. */
+/** Returns the source of a module without its comment lines: after a change of comments alone nothing is made again. */
 const codeOf = (path: string) => readFileSync(path, 'utf8').replace(/^\s*(\/\/|\/?\*).*\n/gm, '');
 
 /**

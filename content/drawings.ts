@@ -51,7 +51,7 @@ function gather(): Drawn {
 
 /**
  * Returns the faults in keys: one that stands for two pictures of a family, and one of a shared picture that a family draws
- * anew. Widgets show the shared ones in all families.
+ * again. Widgets show the shared ones in all families.
  */
 function duplicateKeys(drawn: Drawn): string[] {
   const looksOf = (family: string) =>

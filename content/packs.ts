@@ -41,7 +41,7 @@ export const packNames = () => [...recipes.keys()];
 
 const versions = new Map<string, string>();
 
-/** Returns the version of a pack. It is computed only once: to see later changes, import this module anew. */
+/** Returns the version of a pack. It is computed only once: to see later changes, import this module again. */
 function versionOf(name: string): string {
   const version = versions.get(name) ?? digest(recipes.get(name)!.source());
   versions.set(name, version);

@@ -41,7 +41,7 @@ interface Placed extends Drawing {
   y: number;
 }
 
-/** All pictures are made anew when the way of rendering changes. */
+/** All pictures are made again when the way of rendering changes. */
 export const TOOLS = [import.meta.url, new URL('png.ts', import.meta.url).href].map(toolVersion);
 
 const painters = new Threads<[svg: string, density: number]>(new URL('painter.ts', import.meta.url).href);

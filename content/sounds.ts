@@ -4,7 +4,7 @@ import { mp3 } from './speech';
 
 const RATE = 22050;
 
-/** All sounds are made anew when this file changes. */
+/** All sounds are made again when this file changes. */
 const TOOL = toolVersion(import.meta.url);
 
 /** A part of a sound. Times are milliseconds. */

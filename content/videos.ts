@@ -23,7 +23,7 @@ const screens = new Set(games.flatMap(({ places = [] }) => places.map(({ screen 
 export const videoScreens = [...screens].filter(screen => gamesOn(screen).length);
 
 /**
- * Raise this to record all videos anew, after a change in the recorder, levels, widgets or shared pictures that they should
+ * Raise this to record all videos again, after a change in the recorder, levels, widgets or shared pictures that they should
  * show. Each new video is a download for every phone.
  */
 const EDITION = 3;

@@ -14,7 +14,7 @@ interface Saying {
   text: string;
 }
 
-/** All voices are made anew when the way of speaking changes. */
+/** All voices are made again when the way of speaking changes. */
 const SPEAKER = toolVersion(new URL('speech.ts', import.meta.url).href);
 
 const speakers = new Threads<[Language, string]>(new URL('speaker.ts', import.meta.url).href);

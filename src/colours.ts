@@ -46,8 +46,8 @@ const all = {
 export type Colour = keyof typeof all;
 export const PALETTE: Readonly<Record<Colour, number>> = all;
 
-/** The colours of classes 1 to 8, from the entry screen on. */
-export const CLASS_COLOURS = [all.plus, 0xe97408, 0x2c9a3f, all.bar, 0x8b4fbf, all.plus, 0x2c9a3f, all.bar] as const;
+/** The colours of grades 1 to 8, from the entry screen on. */
+export const GRADE_COLOURS = [all.plus, 0xe97408, 0x2c9a3f, all.bar, 0x8b4fbf, all.plus, 0x2c9a3f, all.bar] as const;
 
 /** Writes a colour as drawings and texts want it: '#FFC83D'. */
 export const css = (colour: number) => `#${colour.toString(16).padStart(6, '0').toUpperCase()}`;

@@ -1,4 +1,4 @@
-// The pictures of the menus: classes, domains, concepts, the looks of a game's icon, and every game's tile.
+// The pictures of the menus: grades, domains, concepts, the looks of a game's icon, and every game's tile.
 import { clock, coats, coin, counter, cube, fraction, pie, polygon, write } from '../../drawing/figures';
 import { fish } from '../../drawing/friends/fish';
 import { blend, box, button, C, disc, drawing, each, pic, pictures, shape, stroke } from '../../drawing/kit';
@@ -180,7 +180,7 @@ export const menus = pictures({
   'lands-1-5': windows([1, 850], [2, 180], [3, 800], [4, 270], [5, 850]),
   modes: windows([2, 300], ['challenge', 720]),
   'lands-6-8': windows([6, 200], [7, 790], [8, 560]),
-  /** The cloud on which the number and the name of a class are written. */
+  /** The cloud on which the number and the name of a grade are written. */
   cloud: drawing(
     188,
     148,

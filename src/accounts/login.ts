@@ -34,7 +34,7 @@ export class Login extends AccountScreen {
   }
 
   protected findNobody({ back }: Visit): void | Promise<void> {
-    // A child who comes back from the registration wants another class.
+    // A child who comes back from the registration wants another grade.
     this.go(back ? 'mainScreen' : this.edition.registration);
   }
 }

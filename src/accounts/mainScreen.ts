@@ -1,6 +1,6 @@
-// The entry screen. The child taps its class, which leads to one of the two editions.
+// The entry screen. The child taps its grade, which leads to one of the two editions.
 import { lettersReady } from '../app/fonts';
-import { CLASS_COLOURS, PALETTE } from '../colours';
+import { GRADE_COLOURS, PALETTE } from '../colours';
 import { letters } from '../widgets/look/letters';
 import { type Edition, ZQ, ZQX } from './editions';
 import { EVERY_WORD } from './languages';
@@ -22,7 +22,7 @@ export class MainScreen extends AccountScreen {
         .on('pointerdown', () => this.go(edition.login));
       classes.forEach((number, i) => {
         const x = 270 + ((i - (classes.length - 1) / 2) * 540) / classes.length;
-        letters(this, x, y + 96, number, { size: 300 / classes.length + 8, color: CLASS_COLOURS[number - 1] });
+        letters(this, x, y + 96, number, { size: 300 / classes.length + 8, color: GRADE_COLOURS[number - 1] });
       });
       letters(this, 270, y + 186, 'Class', { size: 30, color: PALETTE.inkSoft });
     };

@@ -5,7 +5,7 @@ import { figure } from '../../drawing/friends/parts';
 import { pictures as all, box, button, C, type Drawing, disc, drawing, pic, shape, sign } from '../../drawing/kit';
 import { grounds } from '../../drawing/shared/grounds';
 import { CLOUD, LANDS } from '../../drawing/shared/lands';
-import { CLASS_FRIENDS } from '../widgets/friends/kinds';
+import { GRADE_FRIENDS } from '../widgets/friends/kinds';
 
 /** Draws a long round button with a sign on its left. The screen writes a word beside it. */
 const pill = (kind: keyof typeof sign, fill: string, rim: string, ink: string) =>
@@ -16,8 +16,8 @@ const pill = (kind: keyof typeof sign, fill: string, rim: string, ink: string) =
   );
 
 /**
- * Draws the lands of some classes side by side. In each, its friend stands behind a cloud, on which the screen writes the
- * number of the class.
+ * Draws the lands of some grades side by side. In each, its friend stands behind a cloud, on which the screen writes the
+ * number of the grade.
  */
 const friends = (...classes: readonly (readonly [number: keyof typeof LANDS & number, x: number])[]): Drawing => {
   const width = 540 / classes.length;
@@ -26,7 +26,7 @@ const friends = (...classes: readonly (readonly [number: keyof typeof LANDS & nu
   const feet = 110 - 58 * cloud;
   const lands = classes.map(([number, x], i) => {
     const left = width * i - 270;
-    const name = CLASS_FRIENDS[number - 1];
+    const name = GRADE_FRIENDS[number - 1];
     return (
       `<svg x="${left}" y="-220" width="${width}" height="440" viewBox="${x - width / 2} 60 ${width} 440">${LANDS[number]}</svg>` +
       `<g transform="translate(${left + width / 2} ${feet - 55 * size}) scale(${size})">${figure(name, KINDS[name], 'waits', 'down')}</g>` +

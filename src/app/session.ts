@@ -30,7 +30,7 @@ const nobody: Child = { acctkn: '', avatarName: '', deviceId: '', languageSelect
 
 export const session = {
   ...nobody,
-  /** The number of the chosen class, 1 to 8. Before the child has chosen one, the name of its edition. */
+  /** The number of the chosen grade, 1 to 8. Before the child has chosen one, the name of its edition. */
   gradeSelected: '' as string | number,
   /** The menu texts in the child's language. */
   selctedLang: null as Record<string, string> | null,

@@ -62,7 +62,7 @@ const inTime = <Result>(awaited: Promise<Result>) =>
     });
   });
 
-/** Lets all requests wait anew. Called at every answer: a database that answers anybody is only slow. */
+/** Restarts the time that requests may wait. Called at every answer: a database that answers any request is only slow. */
 export function signOfLife() {
   clearTimeout(patience);
   patience = setTimeout(giveUp, PATIENCE);

@@ -6,7 +6,7 @@ import { gameOf, games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { PALETTE } from '../colours';
 import { Friend } from '../widgets/friends/friend';
-import { CLASS_FRIENDS, type FriendName } from '../widgets/friends/kinds';
+import { type FriendName, GRADE_FRIENDS } from '../widgets/friends/kinds';
 import { withBar } from '../widgets/stage/patience';
 import { sound } from '../widgets/stage/sounds';
 import { NOBODY, Stage } from '../widgets/stage/stage';
@@ -24,7 +24,7 @@ abstract class End<Start extends StartData = StartData> extends State<Start> {
     const stage = new Stage(this, 'shared', NOBODY);
     const grade = Number.parseInt(String(session.gradeSelected), 10) || 1;
     stage.ground(`land-${grade}` as PictureName);
-    this.celebrate(stage, CLASS_FRIENDS[grade - 1]);
+    this.celebrate(stage, GRADE_FRIENDS[grade - 1]);
     const goHome = () => this.go(home);
     const ways: [PictureName, () => void][] = [['home', goHome]];
     if (game) {
@@ -40,7 +40,7 @@ abstract class End<Start extends StartData = StartData> extends State<Start> {
     sound('right');
   }
 
-  /** Lets the friend of the class fire a party popper. Its paper rains down as long as the screen is open. */
+  /** Lets the friend of the grade fire a party popper. Its paper rains down as long as the screen is open. */
   private celebrate(stage: Stage, name: FriendName) {
     for (let i = 0; i < PAPERS; i++) {
       const paper = stage.rect((960 * (i + 0.5)) / PAPERS, -20, 14, 20, PAPER[i % PAPER.length], 3);

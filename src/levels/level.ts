@@ -100,8 +100,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       await this.play(activity);
     } catch (error) {
       console.error(`"${this.row.state}" cannot go on:`, error);
-      // The game's code may not have been loaded before the network went away. If the server answers again, loading the page anew
-      // helps.
+      // The network may have gone away before the game's code was loaded. If the server answers by now, the app starts again.
       if (!this.stage && (await this.here(withBar(this, isPageServed())))) return device.reload();
       device.dialogs.toast(MESSAGES.other, 3000);
       this.back();

@@ -1,6 +1,6 @@
-// The menus in which the child chooses its class. The lands of the classes lie side by side, each with its friend on a cloud.
+// The menus in which the child chooses its grade. The lands of the grades lie side by side, each with its friend on a cloud.
 import { session } from '../app/session';
-import { CLASS_COLOURS, PALETTE } from '../colours';
+import { GRADE_COLOURS, PALETTE } from '../colours';
 import { keepSending, outbox } from '../records';
 import { shrink } from '../widgets/look/letters';
 import { domainScreenOf, type Grade } from './domains';
@@ -20,7 +20,7 @@ abstract class GradeScreen extends Menu {
       const friend = this.friend(grade, x, 250 * size, CLOUDS - 14);
       const cloud = this.surface.picture('cloud', x, CLOUDS, 186 * size);
       friend.holdOn([-44, 44].map(side => ({ x: x + size * side, y: cloud.getBounds().top + 20 * size })));
-      this.surface.text(x, CLOUDS - 4, grade, { size: 82 * size, color: CLASS_COLOURS[grade - 1] });
+      this.surface.text(x, CLOUDS - 4, grade, { size: 82 * size, color: GRADE_COLOURS[grade - 1] });
       const name = this.surface.text(x, CLOUDS + 46 * size, this.words(`grade${grade}`), {
         size: 24 * size,
         color: PALETTE.inkSoft,

@@ -36,7 +36,7 @@ const titles = {
 } satisfies Record<string, Translations>;
 
 /**
- * The number on each game's tile, by the title of its topic. Where a topic goes on in a higher class, the numbers start again.
+ * The number on each game's tile, by the title of its topic. Where a topic goes on in a higher grade, the numbers start again.
  * Three languages count on instead: they show the number after the stroke.
  */
 // biome-ignore format: a row for each place in the menus

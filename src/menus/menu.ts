@@ -9,7 +9,7 @@ import { type StartData, State } from '../app/state';
 import { PALETTE } from '../colours';
 import { Bar } from '../levels/bar';
 import { Friend } from '../widgets/friends/friend';
-import { CLASS_FRIENDS, type FriendName } from '../widgets/friends/kinds';
+import { type FriendName, GRADE_FRIENDS } from '../widgets/friends/kinds';
 import { shrink } from '../widgets/look/letters';
 import { withBar } from '../widgets/stage/patience';
 import { NOBODY, Stage } from '../widgets/stage/stage';
@@ -70,9 +70,9 @@ export abstract class Menu<Start extends StartData = StartData> extends State<St
     pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () => this.go(state));
   }
 
-  /** Shows the friend of a class, or another one. */
+  /** Shows the friend of a grade, or another one. */
   protected friend(who: Grade | FriendName, x: number, size?: number, floor = FRONT) {
-    const name = typeof who === 'number' ? CLASS_FRIENDS[who - 1] : who;
+    const name = typeof who === 'number' ? GRADE_FRIENDS[who - 1] : who;
     return new Friend(this.surface, name, { x, y: floor }, size);
   }
 

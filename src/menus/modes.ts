@@ -19,7 +19,7 @@ export class ModeScreen extends Menu {
   }
 
   protected build() {
-    // Each visit sends the records at once, and begins anew to watch the connection.
+    // Each visit sends the records at once, and starts watching the connection again.
     stopSending();
     stopSending = keepSending(outbox.juniors);
 
@@ -43,7 +43,7 @@ export class ModeScreen extends Menu {
   }
 }
 
-/** A state without a screen, which leads to the classes of practice or to the challenges. */
+/** A state without a screen, which leads to the grades of practice or to the challenges. */
 export class GradeRouter extends State {
   constructor() {
     super('gradeSelectionScreen');

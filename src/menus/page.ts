@@ -1,4 +1,4 @@
-// The base of menus with a list of topics. On its left the friend of the class sits under the tree of the domain.
+// The base of menus with a list of topics. On its left the friend of the grade sits under the tree of the domain.
 import type { StartData } from '../app/state';
 import { PALETTE } from '../colours';
 import type { Friend } from '../widgets/friends/friend';

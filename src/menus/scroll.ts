@@ -14,7 +14,7 @@ const FLICK = 0.3;
 /** The height of the bar, which covers the top of the column. */
 const BAR = 50;
 
-/** A finger that has come down: its y then, that of the column, and the time. */
+/** A finger on the screen. `finger` and `column` are the y of both when the finger came down, `since` is the time. */
 interface Press {
   finger: number;
   column: number;

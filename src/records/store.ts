@@ -48,7 +48,7 @@ export class Store {
     void this.perform('createTables', database => database.update());
   }
 
-  /** Removes all tables. `createTables` makes them anew. */
+  /** Removes all tables. `createTables` makes them again. */
   dropTables() {
     const tables = this.steps.flatMap(step => step.match(/(?<=CREATE TABLE IF NOT EXISTS )\w+/) ?? []);
     const drops = tables.map(table => ({ sql: `DROP TABLE IF EXISTS ${table}` }));

@@ -112,7 +112,7 @@ test('a child can change its language or keep it, and always has one row', async
   ]);
 });
 
-test('a child in the wrong class finds the way back', async () => {
+test('a child in the wrong grade finds the way back', async () => {
   const child = await NewChild.starts();
   for (const back of [() => child.touch('regBackArrow'), phone.back]) {
     await child.touch('classes-6-8');

@@ -27,7 +27,7 @@ test.for([
   ['carrots', 'unity16_1level1'],
   ['counters', 'NS_INT_7_G6level1'],
   ['fish in tanks', 'unity15_1level1'],
-])('%s', async ([, state]) => {
+])('a wrong number leaves no drawings behind: %s', async ([, state]) => {
   await open(state);
   const canType = () => child.touchable().some(thing => nameOf(thing) === '9');
   while (!(next().thing instanceof Tick && canType())) {

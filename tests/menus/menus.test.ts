@@ -279,7 +279,7 @@ test.each([
   expect(visitor.texts()).toContain(time);
 });
 
-test('the progress of classes 6 to 8 has all their games', async () => {
+test('the progress of grades 6 to 8 has all their games', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens('userprogresszqx');
   const counts = visitor.texts().flatMap(text => text.match(/(?<= \/ )\d+/) ?? []);

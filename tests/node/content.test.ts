@@ -167,7 +167,7 @@ describe('the table of menu texts', () => {
     }
   });
 
-  test('numbers the tiles of a topic anew in a higher class, or goes on, as the language does', () => {
+  test('starts the numbers of a topic again in a higher grade, or continues them, depending on the language', () => {
     const tiles = ['fraction1_1ADesc', 'fraction1_1BDesc', 'fraction1_2ADesc', 'length2_4BDesc', 'time7_2Desc'];
     const numbers = (language: Language) => tiles.map(tile => textsIn(language)[tile]).join(' ');
     expect(numbers('English')).toBe('1 1 2 2 2');

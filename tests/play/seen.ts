@@ -37,7 +37,7 @@ export class Seen {
     this.looks.push(look);
   }
 
-  /** Compares the screens with the stored ones. With `-u` they are stored anew. */
+  /** Compares the screens with the stored ones. With `-u` they are stored again. */
   async expectAsKept(path: string) {
     const now = await this.packed();
     const kept = await commands.readFile(path, 'base64').catch(() => undefined);

@@ -1,9 +1,9 @@
 // Measurement and data handling, grades 1 to 5: length, weight, capacity, money, time, tallies and graphs.
 import { demo, practice } from '../line';
 
-/** The places of a game of grade 1 that stands in grade 2, too. */
+/** The places of a game that is in the menus of grades 1 and 2. */
 const both = (number: string) => ({ grade1Measurement: number, grade2Measurement: number });
-/** The places of a game of grade 3 that stands in grades 4 and 5, too. */
+/** The places of a game that is in the menus of grades 3, 4 and 5. */
 const again = (number: string) => ({ grade3Measurement: number, grade4Measurement: number, grade5Measurement: number });
 const upper = (number: string) => ({ grade4Measurement: number, grade5Measurement: number });
 

@@ -24,7 +24,7 @@ const PLACES = {
   scales: { x: 560, y: 326, size: 160 },
   /** Below the chest. */
   ledge: { x: 886, y: LEDGE.low, size: 120 },
-  /** The same place, for games in which no tiles are on the left in the end. */
+  /** The same place, for games in which no tiles are on the left at the end. */
   step: { x: 886, y: LEDGE.low, size: 120 },
   /** In front of the blocks, on the left. */
   start: { x: 74, y: FLOOR, size: 136 },

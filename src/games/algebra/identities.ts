@@ -207,7 +207,7 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     const product = productOf(identity);
     const task = new TaskCard(stage, [words, '=', product === words ? '…' : product], { size: 'senior' });
     const { column, places } = buildSquare(stage.part(), identity);
-    // The prompt is said for each identity, since each begins with another side.
+    // The prompt is said for each identity, since each begins with a different side.
     stage.askAnew('layLeft');
     await fill(stage, column);
     for (const { frame } of column) frame.destroy();

@@ -172,6 +172,6 @@ const inOrder = <Question>(question: Question, random: Random): Question & Order
 export const identitiesIn = (random: Random, rounds: number) =>
   some(random, IDENTITIES, rounds).map(identity => inOrder(identity, random));
 
-/** Draws calculations, each of another kind. */
+/** Draws calculations, each of a different kind. */
 export const evaluations = (random: Random, rounds: number) =>
   some(random, Object.values(KINDS), rounds).map(make => inOrder(make(random), random));

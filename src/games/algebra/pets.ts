@@ -1,4 +1,4 @@
-// The pets that guard the chest of each world and join the hero in the end. Each letter is a coloured pixel.
+// The pets that guard the chest of each world and join the hero at the end. Each letter is a coloured pixel.
 import type { Drawing } from '../../../drawing/kit';
 import { twoFaces } from '../../../drawing/shared/pixelArt';
 

@@ -63,7 +63,7 @@ const MANY = {
   plate: { y: 423, radius: 97 },
 } as const;
 
-/** The places of the whole pizza in the end, of the dog, and of the table where the dog has some. */
+/** The places of the whole pizza at the end, of the dog, and of the table where the dog has some. */
 const SERVED = { x: 320, y: 314, radius: 186 };
 const GUEST = { x: 858, y: 404 };
 const TABLE = { x: 640, y: 506, size: 300 };

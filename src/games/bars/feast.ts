@@ -1,4 +1,4 @@
-// The hungry guests of the fraction games: small behind their trays at first, large beside their meal in the end.
+// The hungry guests of the fraction games: small behind their trays at first, large beside their meal at the end.
 import { equal } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
 import type { Coat } from '../../widgets/fractions/piece';

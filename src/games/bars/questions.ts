@@ -94,7 +94,7 @@ export const unlikeSums = unlikePairs(
   ([one, other]) => worth(one) + worth(other) < 1.001,
   pair => pair.map(String).sort(),
 );
-/** Draws differences. After 2/3 − 1/2, the child would know 2/3 − 1/6, so each begins with another fraction. */
+/** Draws differences. After 2/3 − 1/2, the child would know 2/3 − 1/6, so each begins with a different fraction. */
 export const unlikeDifferences = unlikePairs(
   ([one, other]) => worth(one) > worth(other),
   ([one]) => one,

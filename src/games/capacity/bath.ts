@@ -1,4 +1,4 @@
-// A basin that is filled with the measured water in the end. A duckling sits in an empty tub; in the laboratory and the kitchen
+// A basin that is filled with the measured water at the end. A duckling sits in an empty tub; in the laboratory and the kitchen
 // it is a volcano with baking soda, in the orchard a dry plant.
 import type * as Phaser from 'phaser';
 import { Friend } from '../../widgets/friends/friend';

@@ -24,7 +24,7 @@ export const measuring = (
   pours: 'heard' | 'at once' = 'heard',
 ): Activity<'capacity', Measuring> => ({
   family: 'capacity',
-  // A product that an earlier level has written does not come again, as 2 × 500 ml.
+  // A product that an earlier level has written, such as 2 × 500 ml, does not come again.
   questions: (random, rounds, before) => some(random, scenes.filter(firstMeetings(before)), rounds),
 
   async play(stage, { jar, tank, times, unmarked }) {
@@ -61,7 +61,7 @@ export const measuring = (
     task.turnTo(task.boxes);
     stage.ask(asked === 'jars' ? 'howManyJars' : 'howMuch');
     const pad = new NumberPad(stage, task.boxes, { most: 4 });
-    // The counter hides its number now, because it is the answer. After a wrong answer it shows it again.
+    // The counter hides the number of jars while that is asked, and shows it again after a wrong answer.
     if (counter) counter.words = '?';
     const { right } = await stage.solve(() => pad.typed(answer), {
       act(given) {

@@ -11,7 +11,7 @@ import { Shoal } from './shoal';
 interface Fish {
   /** The speed of each fish, in pixels a second. */
   speeds: readonly number[];
-  /** The keys of the numbers, in another order each time. */
+  /** The keys of the numbers, in a different order each time. */
   keys: readonly number[];
 }
 

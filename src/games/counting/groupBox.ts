@@ -35,7 +35,7 @@ export class GroupBox {
     this.tick = stage.picture('choose', x, TICK, 84);
   }
 
-  /** All that trembles when this was the wrong box. */
+  /** The box with all its things. A wrong answer shakes it. */
   get box(): Thing {
     return this.part.box;
   }
@@ -44,7 +44,7 @@ export class GroupBox {
     return this.things[this.counted];
   }
 
-  /** Counts a tapped thing aloud. After the last thing the count begins anew. */
+  /** Counts a tapped thing aloud. After the last thing the count begins again. */
   count(thing: Thing) {
     if (this.counted === this.things.length) {
       this.counted = 0;

@@ -57,7 +57,7 @@ export class Stroke {
 
   /**
    * Traces the way to where the finger is now. Returns whether the finger is still on the stroke. Far away from the numeral an
-   * unfinished stroke begins anew.
+   * unfinished stroke begins again.
    */
   follow(finger: Spot): boolean {
     if (this.done) return true;

@@ -16,7 +16,7 @@ const PANEL = { x: 693, width: 506, top: 58 };
 /** The panda waits on a board above the tick. */
 const PANDA_FEET = { x: 886, y: 396 };
 const WISHES = { colour: 'gift-juice', shape: 'gift-kite' } as const;
-/** The swimming ring on top of each bar: its height, and the size of the animal in it, at first and in the end. */
+/** The swimming ring on top of each bar: its height, and the size of the animal in it, at first and at the end. */
 const RING = 10;
 const SWIMMER = 78;
 const LARGE = 112;

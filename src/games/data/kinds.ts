@@ -8,7 +8,7 @@ export type Shape = (typeof SHAPES)[number];
 export const COLOURS = { green: PALETTE.go, red: PALETTE.red, yellow: PALETTE.sun, blue: 0x3d8fe0 } as const;
 export type Colour = keyof typeof COLOURS;
 
-/** The way in which toys are sorted. The first questions of a play sort by colour, the later ones by shape. */
+/** The way in which toys are sorted. The first questions of a run sort by colour, the later ones by shape. */
 export type Way = 'colour' | 'shape';
 
 export const KINDS = { colour: Object.keys(COLOURS) as Colour[], shape: SHAPES };

@@ -62,7 +62,7 @@ const SERVED = [
   { x: 480, side: 156 },
   { x: 510, side: 130 },
 ];
-/** The other friends in the end, with small cards below. */
+/** The other friends at the end, with small cards below. */
 const AUDIENCE = { spots: [88, 178, 692, 774], wide: 74, sign: 306, scale: 0.6 };
 
 /** Draws three bars that show without words what is asked: the highest or the lowest one is yellow. */

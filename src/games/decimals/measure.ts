@@ -204,7 +204,7 @@ function overGaps(boxes: readonly Rect[]): Rect[] {
 /** The space for the rockets. `most` is their largest size in pixels, `row` the most rockets in one row. */
 const PAD = { x: 480, y: 316, width: 920, height: 186, most: 170, row: 10 };
 
-/** Turns a copy into a rocket and starts it. If the divisor fits half a time in the end, the last rocket is small. */
+/** Turns a copy into a rocket and starts it. If the divisor fits half a time at the end, the last rocket is small. */
 async function takeOff(stage: Stage<'decimals'>, { box }: Surface, place: number, times: number) {
   const count = Math.ceil(times);
   const rows = Math.ceil(count / PAD.row);

@@ -29,7 +29,7 @@ export const digitsOf = (amount: number, values: readonly Value[]) => values.map
 export interface Sum {
   amount: number;
   chart: ChartName;
-  /** The column whose digit the child is asked for in the end. */
+  /** The column whose digit the child is asked for at the end. */
   column: number;
 }
 

@@ -89,7 +89,7 @@ export const rounding: Activity<'decimals', number> = {
 };
 
 const LANDS = ['planet-0', 'planet-1', 'planet-2', 'planet-3'] as const;
-/** The nearest planet in the end: the limits for its x, its y, and the y of its surface. */
+/** The nearest planet at the end: the limits for its x, its y, and the y of its surface. */
 const NEAR = { left: 220, right: 600, y: 544, high: 356 };
 
 /** Lands the saucer on the planet of the whole number, and lets its crew get out. */
@@ -247,7 +247,7 @@ export const comparingLines: Activity<'decimals', NumberPair> = {
   },
 };
 
-/** The distance by which the lines move to the left in the end, in pixels. It makes room for the cup. */
+/** The distance by which the lines move to the left at the end, in pixels. It makes room for the cup. */
 const BACK = 90;
 
 /** Gives the cup to the racer that is ahead. */

@@ -18,7 +18,7 @@ const MISSED = 1800;
 const SHOWN = 2000;
 /** Heights of a sum on its parachute: where it appears, where it disappears, and where it stays once it is right. */
 const [HIGH, LOW, LANDED] = [108, 205, 34];
-/** Heights in a basket, measured from its middle: the board over its ring, the ring, and where the balls lie in the end. */
+/** Heights in a basket, measured from its middle: the board over its ring, the ring, and where the balls lie at the end. */
 const [BOARD, RING, REST] = [-72, -16, 67];
 
 /** The friends that watch from between the baskets, with their hands on a fence. */

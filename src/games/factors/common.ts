@@ -19,7 +19,7 @@ import { type Kind, type NumberPair, twoNumbers } from './questions';
 
 /** The rooms of the two trays. Each number is written above its tray. */
 const ROOMS = [163, 467].map((x): Rect => ({ x, y: 276, width: 262, height: 312 }));
-/** The place of the friend in the end, when it comes nearer above the number pad. */
+/** The place of the friend at the end, when it comes nearer above the number pad. */
 const PARTY = { x: SIDE, y: SCREEN.table, size: 340 };
 
 export const commonFactor: Activity<'factors', NumberPair> = {

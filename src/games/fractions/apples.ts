@@ -79,7 +79,7 @@ export const apples: Activity<'fractions', Harvest> = {
   },
 };
 
-/** Friends behind their baskets in the end: their feet and height, and the height and the floor of the baskets. */
+/** Friends behind their baskets at the end: their feet and height, and the height and the floor of the baskets. */
 const SHARED = { floor: 424, size: 214, table: 534, basket: 152, most: 300 };
 
 function give(stage: Stage, friend: Friend, basket: Thing, scale: number) {

@@ -62,7 +62,8 @@ export function caseOf({ asked, options }: Nearer) {
 }
 
 /**
- * Draws the questions, each with another case. 1/2 always comes after its options. Denominators that came `before` are avoided.
+ * Draws the questions, each with a different case. 1/2 always lies after both options. Denominators of earlier questions do not
+ * come again.
  */
 export function nearest(random: Random, rounds: number, before: Before = []): Nearer[] {
   const parts = PARTS.filter(under => !before.some(asked => asked[1] === under));

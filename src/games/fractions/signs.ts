@@ -82,7 +82,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', FractionPair> => ({
   },
 });
 
-/** The place of the whole table in the end, when it comes nearer. */
+/** The place of the whole table at the end, when it comes nearer. */
 const SCALE = 1.22;
 const NEAR = { x: 480 - SCALE * BETWEEN, y: 368 - SCALE * Y, scale: SCALE };
 const MOUSE = { floor: 436, size: 200 };

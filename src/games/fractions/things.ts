@@ -105,7 +105,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
 });
 
 const ROOM = { left: 18, width: 724 };
-/** The scale of the places in the end, and the y of their middle. */
+/** The scale of the places at the end, and the y of their middle. */
 const NEAR = { scale: 926 / ROOM.width, middle: 400 };
 /** The layout for up to five things, in one row, and for more, in two rows. The places for them are below. */
 const FEW = { most: 5, top: 150, between: 0, row: 184, height: 180 };

@@ -11,7 +11,7 @@ const SIZE = 92;
 interface Die {
   at: Spot;
   kind: keyof typeof FACES;
-  /** What the die shows in the end. */
+  /** What the die shows at the end. */
   shows: string;
   color?: number;
 }

@@ -17,7 +17,7 @@ const PERCH = { x: 846, y: 226 };
 const SMALL = { scale: 0.86, x: 4, y: 9 };
 const FROG = 190;
 /**
- * The places where the large frog stands in the end, with its number in its arms: beside the snake, or in the pond if there is
+ * The places where the large frog stands at the end, with its number in its arms: beside the snake, or in the pond if there is
  * one.
  */
 const SHORE = { x: 850, y: 404 };

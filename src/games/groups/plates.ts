@@ -173,7 +173,7 @@ export const plates = (
     const answers = [...task.boxes.slice(1).map(() => each), each * times];
     // Each group has one digit. After it the next box is marked.
     const most = answers.map((_, i) => (i < answers.length - 1 ? 1 : 2));
-    // A wrong number is corrected in its box. Where all numbers are asked, the sum is written anew, too.
+    // A wrong number is corrected in its box. Where all numbers are asked, the sum is written again, too.
     const again = asked === 'every number' ? 'anew' : undefined;
     const pad = new NumberPad(stage, task.boxes, { most, empties: 'none', erases: 'marked', again });
     const below = plates.map(({ plate }) => ({ x: plate.x, y: plate.getBounds().bottom + 6 }));

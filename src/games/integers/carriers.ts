@@ -27,7 +27,7 @@ const TRAY = 10;
 /** The places on both sides of the task where the friends wait. `most` is the greatest distance between two of them. */
 const SEATS = { x: 160, y: 138, width: 300, most: 78 };
 
-/** The places where it gets dark in the end, for lanterns and films. */
+/** The places where it gets dark at the end, for lanterns and films. */
 const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
 
 interface Carrier {

@@ -49,7 +49,7 @@ const WIDE = 704;
 const BODY = { y: 390, height: 84, margin: 26 };
 /** The y of the board on which the thing lies, right above the ruler. */
 const SHELF = BODY.y - BODY.height / 2 - 12;
-/** The x at which the thing is used in the end, and the place of the owl beside it. */
+/** The x at which the thing is used at the end, and the place of the owl beside it. */
 const USED = 500;
 const BESIDE = { x: 266, y: SHELF + 4, size: 232 };
 /** The owl's wings on an instrument. */

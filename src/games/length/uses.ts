@@ -1,4 +1,4 @@
-// The uses of measured things: a picture that comes in the end, and the place of the thing in it.
+// The uses of measured things: a picture that comes at the end, and the place of the thing in it.
 import type { PictureName } from '../../widgets/stage/stage';
 
 /**

@@ -103,7 +103,7 @@ const APART = [2, 3, 4, 5].map(corners => ({ corners, joined: false }));
 const CHAINS = [3, 5, 6, 8].map(corners => ({ corners, joined: true }));
 const SQUARES = { corners: 4, joined: true };
 
-/** Draws the patterns of a play: first shapes that stand apart, then chains. */
+/** Draws the patterns of a run: first shapes that stand apart, then chains. */
 export const growing = (random: Random, rounds: number): Growing[] =>
   [...some(random, APART, 2), SQUARES, ...shuffle(random, CHAINS)]
     .slice(0, rounds)

@@ -16,7 +16,7 @@ const LINE = 336;
 /** The y of the middle of a house whose roof is at the line. */
 const HOUSE = LINE + 99;
 const at = (value: number) => ZERO + value * UNIT;
-/** The distance between the moon and the task in the end, in pixels. */
+/** The distance between the moon and the task at the end, in pixels. */
 const BESIDE = 220;
 /** The places on the line: every half from -3 to 3. */
 const HALVES = Array.from({ length: 13 }, (_, i) => (i - 6) / 2);

@@ -44,7 +44,7 @@ export interface Sorting extends Rational {
   isNew: boolean;
 }
 
-/** Draws the numbers for the circles, each of another kind. Zero is no fraction of the list, so `whole` is never right. */
+/** Draws the numbers for the circles, each of a different kind. Zero is no fraction of the list, so `whole` is never right. */
 export function sortings(random: Random, rounds: number): Sorting[] {
   const kinds = some(random, ['natural', 'integer', 'rational'] as Kind[], rounds);
   return kinds.map((kind, i) => ({

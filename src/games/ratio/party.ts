@@ -31,7 +31,7 @@ const PLATES = [
 const CHILD = { floor: 200, size: 195 };
 /** The cat's place while the child shares: below the plates. */
 const CAT = { x: 330, y: 456, size: 104 };
-/** The places in the end: the plates move down, and the children and the cat look over them, larger than before. */
+/** The places at the end: the plates move down, and the children and the cat look over them, larger than before. */
 const NEAR = { down: 85, child: 332, size: 380, cat: { x: CAKE.x, y: 188, scale: 1.14 } };
 
 class Party {

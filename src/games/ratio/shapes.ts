@@ -1,4 +1,4 @@
-// The child finds the copy that has kept the shape of a photo, then the ratio of a photo's sides.
+// The child finds the copy that has the same shape as a photo, then the ratio of a photo's sides.
 
 import { PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
@@ -20,7 +20,7 @@ const FRIEND = { x: 172, y: 534, size: 200 };
 /** The middle of the photo. */
 const original = ([, height]: Size): Spot => ({ x: FRIEND.x, y: HELD - (height * UNIT) / 2 });
 const placeAt = (i: number): Spot => ({ x: 440 + i * 206, y: 248 });
-/** The space for each wrong copy in the end. */
+/** The space for the upper one of the wrong copies at the end. The other one is below it. */
 const FUNNY = { x: 848, y: 146, width: 212, height: 180 };
 const RED = PALETTE.plusDark;
 
@@ -35,7 +35,7 @@ const PLACES: Record<Photo, readonly [sky: number, land: number]> = {
   monster: [0xe9e0fb, 0xb9a2e8],
 };
 
-/** Draws a photo on white paper. A `copy` of another shape is stretched, as the whole picture is. */
+/** Draws a photo on white paper. If `copy` has another shape than `size`, the whole picture is stretched to it. */
 function show(on: Surface<'ratio'>, photo: Photo, size: Size, copy = size, { x, y }: Spot = { x: 0, y: 0 }) {
   const [width, height] = size.map(side => side * UNIT);
   const paper = on.rect(x, y, copy[0] * UNIT + 14, copy[1] * UNIT + 14, PALETTE.paper, 4);

@@ -49,7 +49,7 @@ const TAIL = Array.from({ length: 21 }, (_, i): Spot => {
   const side = Math.sign(i - 10) * (LANES.height / 2);
   return { x: -36 * far, y: side * (1 - far ** 2) - 9 * far ** 2 };
 });
-/** The place of the snakes in the end, when they fill the screen, and the height of the longer and the shorter one. */
+/** The place of the snakes at the end, when they fill the screen, and the height of the longer and the shorter one. */
 const NEAR = { x: -2, scale: 1.16, longer: 342, shorter: 454 };
 /** The frog in a crown rides on the longer snake. */
 const RIDES = { x: 536, y: 310, size: 188 };

@@ -68,7 +68,7 @@ const CUBE = 30;
 /** The animals that wait for a home beside the box. The sum of its sides decides which one comes. */
 const GUESTS = ['mouse', 'hedgehog', 'fox', 'bear'] as const;
 const WAITS = { x: 84, y: 438 };
-/** The height of the ground on which the box stands in the end, and its scale there. */
+/** The height of the ground on which the box stands at the end, and its scale there. */
 const GROUND = 392;
 const SMALLER = 0.68;
 

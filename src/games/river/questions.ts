@@ -1,4 +1,4 @@
-// Draws the questions on levels and who is there.
+// Draws the questions on levels above and below zero, and on the animals that are there.
 import type { Before } from '../activity';
 import { allNew, type Random, shuffle, some } from '../chance';
 
@@ -22,14 +22,14 @@ const LEVELS: Record<Animal, readonly number[]> = {
 const free = (levels: readonly number[], before: Before) =>
   levels.filter(level => !before.some(asked => asked.level === level));
 
-/** Draws friends on the steps, each at another level. */
+/** Draws friends on the steps, each at a different level. */
 export function onSteps(random: Random, rounds: number, before: Before = []): Asked[] {
   const things = shuffle(random, THINGS);
   const levels = shuffle(random, free([...LEVELS.perched, ...LEVELS.fish], before));
   return things.slice(0, rounds).map((who, i) => ({ who, level: levels[i] }));
 }
 
-/** Draws a kingfisher on its branch, one in the air and a fish, each at another level. */
+/** Draws a kingfisher on its branch, one in the air and a fish, each at a different level. */
 export const atRiver = (random: Random, rounds: number): Asked[] =>
   allNew(
     () =>

@@ -74,7 +74,7 @@ const ninja = (mood: FriendMood) =>
 
 const crab = pic('crab', 0, 0, 150);
 
-/** Draws what appears behind the pieces in the end, as large as the screen below the bar. */
+/** Draws what appears behind the pieces at the end, as large as the screen below the bar. */
 const behind = (svg: string) => drawing(960, 490, `<g transform="translate(-480 -295)">${svg}</g>`);
 /** Draws a wall with battlements. The gaps are as wide as the battlements. */
 const wall = (x: number, top: number, wide: number, teeth: number, fill: string) =>

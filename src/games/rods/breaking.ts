@@ -32,7 +32,7 @@ const LARGEST = 1.7;
 const LARGEST_ALONE = 2.4;
 /** The upper edge of the numbers above the pieces. */
 const COUNTED = 224;
-/** The y of the floor on which everything stands in the end. */
+/** The y of the floor on which everything stands at the end. */
 const LOW = 488;
 /** The crab's place on the tower of its castle. */
 const TOWER = { x: 856, y: 200 };
@@ -44,7 +44,7 @@ export class Breaker implements Ending {
   readonly beside = 5.4 * ROD;
   private readonly friend: Phaser.GameObjects.Image;
   private readonly size: number;
-  /** The background of the pieces in the end. */
+  /** The background of the pieces at the end. */
   private readonly behind?: Thing;
   /** The thing beside a whole number that is shown alone, such as the beaver's lodge. */
   private home?: Thing;

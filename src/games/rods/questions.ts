@@ -77,7 +77,7 @@ const choose =
       .map(pair => ({ sign, pair }))
       .sort((one, other) => longestRow(one) - longestRow(other));
 
-/** Draws sums for the first half of a play, then differences. */
+/** Draws sums for the first half of a run, then differences. */
 const addLike = choose('+', LIKE.filter(together));
 const takeLike = choose('−', LIKE.filter(larger));
 export const like = (random: Random, rounds: number) => [

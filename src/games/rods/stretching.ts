@@ -48,7 +48,7 @@ const NOSE = 156;
 /** The top of the head, measured from the joint as fractions of the height. */
 const CROWN = { x: 0.62, y: -0.5 };
 
-/** The picture that pops out in the end, and its places, as fractions of the length from the middle. */
+/** The picture that pops out at the end, and its places, as fractions of the length from the middle. */
 const SPRINGS: Partial<Record<Long, readonly [name: PictureName<'rods'>, ...at: number[]]>> = {
   'accordion-bench': ['note', -0.3, 0.3],
   'magic-bench': ['rabbit', 0.4],

@@ -15,7 +15,7 @@ import { heightOf, ROD, rod, SIDES } from './rod';
 
 /** The room between the task and the number pad. */
 const ROOM = byEdges({ top: 232, low: SCREEN.table });
-/** The scale of the answer beside the number pad, and its place and scale in the end. */
+/** The scale of the answer beside the number pad, and its place and scale at the end. */
 const LARGE = 1.6;
 const LARGEST = { y: 384, scale: 1.9 };
 const PINK = PALETTE.plusDark;

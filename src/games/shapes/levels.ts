@@ -4,7 +4,7 @@ import { levelsWith } from '../levelsWith';
 
 const level = levelsWith(() => import('./activities'));
 
-/** A wrong answer stays for a second, then the question begins anew. Reports count only wrong answers. */
+/** A wrong answer stays for a second, then the question begins again. Reports count only wrong answers. */
 const REBUILT = { tries: 'wrong', pause: { wrong: 1000, next: 1000 } } as const;
 
 export const levels = {

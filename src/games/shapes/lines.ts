@@ -44,7 +44,7 @@ export const curvesAndLines: Activity<'shapes', Curves> = {
     const wanted = new Wanted(stage, signOf(stage, asked), { counts: true });
     const prompt = asked === 'bent-line' ? 'tapCurved' : 'tapStraight';
     stage.ask(prompt);
-    // The picture is laid out anew after a wrong tick, and so the question is asked again.
+    // The picture is laid out again after a wrong tick, and so the question is asked again.
     await markAll(stage, lines, right, wanted, { again: () => void stage.say(prompt) });
     wake(stage, lines, eyes);
     void arrive(stage, VISITORS, 116);

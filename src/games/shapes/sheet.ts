@@ -44,7 +44,7 @@ export async function markAll(
   right: readonly Markable[],
   wanted: Wanted,
   /**
-   * `again` is called after a wrong tick, when the figure is laid out anew and does not shake. `shown` is called when marks have
+   * `again` is called after a wrong tick, when the figure is laid out again and does not shake. `shown` is called when marks have
    * changed.
    */
   { again, shown }: { again?: () => void; shown?: () => void } = {},

@@ -21,7 +21,7 @@ interface Question {
   asThing?: boolean;
 }
 
-/** Invents questions, each with another solid and `all` nets that look different. `right` returns how many of these close. */
+/** Invents questions, each with a different solid and `all` nets that look different. `right` returns how many of these close. */
 const invent = (random: Random, rounds: number, all: number, right: (question: number) => number): Question[] =>
   some(random, Object.keys(SOLIDS) as SolidName[], rounds).map((name, i) => {
     const solid = SOLIDS[name];
@@ -36,7 +36,7 @@ const invent = (random: Random, rounds: number, all: number, right: (question: n
     return { solid: name, nets: shuffle(random, nets) };
   });
 
-/** The height of the raccoon's feet in the end, and the place and size of the thing over its head. */
+/** The height of the raccoon's feet at the end, and the place and size of the thing over its head. */
 const FEET = 516;
 const OVERHEAD = { y: 226, size: 230 };
 

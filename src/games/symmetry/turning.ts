@@ -149,7 +149,7 @@ async function fly(
 
 /**
  * The child counts how often a helicopter's rotor looks the same in a whole turn. The button turns it once. After an answer a
- * light shines wherever it covered its shadow, and in the end the helicopter takes off.
+ * light shines wherever it covered its shadow, and at the end the helicopter takes off.
  */
 async function howOftenSame(stage: Stage<'symmetry'>, name: WheelName) {
   layPlate(stage, MIDDLE, 12, 'helipad');

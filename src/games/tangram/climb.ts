@@ -8,7 +8,7 @@ import type { Table } from './table';
 
 const GUESTS = ['rabbit', 'bear', 'mouse'] as const;
 const FOOD = 62;
-/** The guest: its place and height while it waits, its scale while it climbs, and its place in the end, where the pieces were. */
+/** The guest: its place and height while it waits, its scale while it climbs, and its place at the end, where the pieces were. */
 const WAITS = { size: 200, x: 74, floor: 526 };
 const CLIMBS = 0.46;
 const NEAR = { x: 820, scale: 1.6, floor: 524 };

@@ -26,7 +26,7 @@ export interface Life {
   flames?: readonly GridPlace[];
 }
 
-/** The largest size of a figure in the end, in pixels. */
+/** The largest size of a figure at the end, in pixels. */
 const MOST = { width: 520, height: 430 };
 const TOP = 64;
 const FLYING = 0.78;

@@ -90,7 +90,7 @@ export const cells: Activity<'tangram', RegionName> = {
 
   async play(stage, name) {
     stage.ground('meadow');
-    // The tree is behind the tray. There the guest eats in the end.
+    // The tree is behind the tray. There the guest eats at the end.
     stage.picture('tree', 630, 352, 150);
     const lawn = layTray(stage, 0xe9f8d2);
     const pieces = blocksOf(name);

@@ -19,7 +19,7 @@ const YEARS = [2026, 2032] as const;
 const BESIDE = { x: 680, y: 94 };
 
 /**
- * Draws questions, each with another month and another day of the week. No sheet comes twice, since the child already knows its
+ * Draws questions, each with a different month and day of the week. No sheet comes twice, since the child already knows its
  * days.
  */
 function drawn(random: Random, rounds: number, before: Before): { month: Month; day: Weekday }[] {

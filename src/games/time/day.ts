@@ -16,7 +16,7 @@ import { at, DAY, HOUR_WIDE, isAfterNoon, type Time } from './time';
 
 const BAND = { x: 480, y: 148, height: 168 };
 /**
- * The band in the end, enlarged round the hour of the habit: its scales, the place of that hour, and the friend's feet and scale.
+ * The band at the end, enlarged round the hour of the habit: its scales, the place of that hour, and the friend's feet and scale.
  */
 const NEAR = { wide: 2.2, high: 2.3, x: 502, top: 50, feet: 424, who: 1.5 };
 /**
@@ -138,7 +138,7 @@ export const beforeNoon: Activity<'time', { habit: HabitName }> = {
 };
 
 /**
- * Lets the child answer, sends the friend to its hour, and enlarges that hour in the end. `clear` removes what is not needed
+ * Lets the child answer, sends the friend to its hour, and enlarges that hour at the end. `clear` removes what is not needed
  * there, and returns the things that tell the time.
  */
 async function judged(

@@ -1,4 +1,4 @@
-// A fox that paints while time passes. The picture grows with the minutes, and gets a frame in the end.
+// A fox that paints while time passes. The picture grows with the minutes, and gets a frame at the end.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';

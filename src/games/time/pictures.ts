@@ -138,7 +138,7 @@ const tug = (name: FriendName, mood: FriendMood) =>
       [-30, 10, 50].map(x => disc(x, 70, 7, '#fff')).join(''),
   );
 
-/** Engines with a different driver for each row, who waits or laughs. */
+/** Locomotives or tugs: one for each driver, who waits in one picture and laughs in the other. */
 const pulling = <Ride extends string>(ride: Ride, draw: typeof tug) =>
   Object.fromEntries(
     (['bear', 'panda', 'fox'] as const).flatMap(name => [
@@ -180,7 +180,6 @@ export const pictures = drawn({
   'cock-crows': cockCrows,
   ...things('month', MONTHS),
   ...things('day', DAYS),
-  /** The cake for a birthday. */
   birthday: thing('birthday-cake'),
   ...storyCards,
   ...storyGifts,

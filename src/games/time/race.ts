@@ -89,7 +89,7 @@ const startsAt = (picture: string) => (picture.startsWith('train') ? 1020 : -60)
 function compete(stage: Stage<'time'>, picture: PictureName<'time'>, time: Time, x: number) {
   const part = stage.part(x, 446);
   part.rect(0, 0, CARD - 5, CARD - 5, PALETTE.paper, 20).setStrokeStyle(5, PALETTE.bar);
-  // All face the way they go.
+  // Runners and trains look in the direction in which they move.
   const one: Thing = part.picture(picture, 0, -22, 106).setFlipX(picture.startsWith('train'));
   part.add(new Line(stage.scene, { x: 0, y: 52 }, [inDigits(stage, time, 24, 38)], { size: 'senior' }));
   const card = part.box.setSize(CARD, CARD).setName(picture);

@@ -67,7 +67,7 @@ type Card = `${Story}-${0 | 1 | 2 | 3}`;
 export const storyCards = Object.fromEntries(
   Object.entries(STORIES).flatMap(([story, { scenes }]) => scenes.map((scene, i) => [`${story}-${i}`, card(scene)])),
 ) as Record<Card, Drawing>;
-/** The gift that a story brings in the end. */
+/** The gift that a story brings at the end. */
 export const storyGifts = Object.fromEntries(
   Object.entries(STORIES).map(([story, { brings }]) => [`${story}-brings`, drawing(140, 140, pic(brings, 0, 0, 140))]),
 ) as Record<`${Story}-brings`, Drawing>;

@@ -15,7 +15,7 @@ const asDawns: Scene = ['dawn', ['sun', 50, -50, 40], ...inBed('friend-cat')];
 const toSchool: Scene = ['day', ['school', 24, -14, 104], ['friend-cat', -36, 24, 84], ['backpack', -36, 52, 36]];
 
 /**
- * The stories, each in the only order that makes sense. None could begin with its last picture. `brings` is the gift in the end.
+ * The stories, each in the only order that makes sense. None could begin with its last picture. `brings` is the gift at the end.
  */
 export const STORIES = {
   morning: {

@@ -51,8 +51,8 @@ export const spread = ({ hour, minute }: Hands) => Math.abs(way(hour, minute));
 /** How many minutes a child can be wrong when it reads the hands. */
 const MISREAD = 3;
 /**
- * How many degrees a hand can be off when a finger has set it. At half past, the short hand can still be at its hour, but not at
- * the next one already.
+ * The degrees by which a hand can be wrong after a finger has set it. At half past two, the short hand may still point at the 2,
+ * but not yet at the 3.
  */
 const SLACK: Record<keyof Hands, readonly [behind: number, ahead: number]> = {
   hour: [20, 14],

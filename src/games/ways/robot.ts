@@ -43,7 +43,7 @@ export const robot: Activity<'ways', PlayRoom> = {
     const remote = stage.rect(REMOTE.x, REMOTE.y, 176, REMOTE.size, PALETTE.ink, 40).setStrokeStyle(5, PALETTE.inkSoft);
     const keys = arrowKeys(stage, REMOTE);
     player.holdOn([-74, 74].map(aside => ({ x: REMOTE.x + aside, y: REMOTE.y - 74 })));
-    // The star rises beside the task, and beside the friend who comes there in the end.
+    // The star rises beside the task, and beside the friend who comes there at the end.
     stage.star = { x: 752, y: 300 };
     stage.ask('whichWay', { thing: room.asked });
 

@@ -1,5 +1,5 @@
 // The steps of a walk on the board. A step back takes the last one away. The child counts its steps itself; their numbers, which
-// begin anew after each turn, appear with the answer.
+// begin again after each turn, appear with the answer.
 import { PALETTE } from '../../colours';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { type Cell, same } from './board';

@@ -37,7 +37,7 @@ function draw({ least, most }: (typeof STEPS)[number], random: Random): readonly
 const MOST = 2;
 
 const SIZE = 166;
-/** The height of the boards over the balance, on which things wait. */
+/** The y of the boards over the balance, on which the things wait. */
 const BOARD = 238;
 const PLACES = [254, 706];
 

@@ -11,7 +11,7 @@ interface Division {
   divisor: 2 | 3 | 4;
 }
 
-/** The divisions of the game. Each leaves one ten when the tens are shared, and some ones in the end. */
+/** The divisions of the game. Each leaves one ten when the tens are shared, and some ones at the end. */
 export const DIVISIONS: readonly Division[] = [
   { dividend: 99, divisor: 4 },
   { dividend: 54, divisor: 4 },

@@ -36,7 +36,7 @@ interface Leap {
   ms?: number;
   /** How far it rises above the higher end, in pixels. */
   high?: number;
-  /** The scale that the thing has in the end. */
+  /** The scale that the thing has at the end. */
   scale?: number;
 }
 

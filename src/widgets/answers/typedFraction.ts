@@ -3,7 +3,7 @@ import { areEqual, type Fraction } from '../../maths/fraction';
 import type { Answer } from '../stage/stage';
 
 /**
- * Judges a typed fraction anew, since the number pad accepts only the expected numbers. `mostParts` is the largest denominator
+ * Judges a typed fraction again, since the number pad accepts only the expected numbers. `mostParts` is the largest denominator
  * allowed.
  */
 export function accept(given: Answer, typed: Fraction, wanted: Fraction, mostParts = Number.POSITIVE_INFINITY) {

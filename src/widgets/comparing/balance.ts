@@ -18,7 +18,7 @@ const PIVOT = 366;
 const GAP = 196;
 /** The y of the plate, measured from the middle of the pan's label. */
 const FLOOR = -54;
-/** The friend who carries the balance. It stands behind the foot, with the sign below its mouth, and in the end on top of the sign. */
+/** The friend who carries the balance. It stands behind the foot with its hands on the sign, and on top of the sign at the end. */
 const CARRIER = {
   size: 280,
   feet: 390,

@@ -54,7 +54,7 @@ export interface Judge {
   isNew?(step?: string): boolean;
   /** How long a wrong answer stays before it is given back, in milliseconds. */
   readonly rest?: number;
-  /** Called after a wrong answer has been shown. Returns true when the question begins anew, on another stage. */
+  /** Called after a wrong answer has been shown. Returns true when the question begins again, on another stage. */
   beginsAnew?(): boolean;
   /** Records an answer at the moment it is given. Returns true when the question ends with it. */
   answer(right: boolean): boolean;

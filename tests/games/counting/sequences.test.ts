@@ -53,7 +53,7 @@ test('a run begins with small numbers', () => {
   expect(mean(5)).toBeGreaterThan(6);
 });
 
-test('numbers to put in order stand from small to big, and no three digits come twice', () => {
+test('numbers to put in order go from small to large, and no two questions use the same three digits', () => {
   for (const play of drawnPlays(random => ordering(random, 6))) {
     expect(new Set(play.map(({ numbers }) => numbers[0])).size).toBe(6);
     for (const question of play) {

@@ -56,7 +56,7 @@ describe('pieces', () => {
 const rounded = (room: Rect) =>
   Object.fromEntries(Object.entries(room).map(([name, size]) => [name, expect.closeTo(size, 5)]));
 
-test('products and quotients are whole hundredths, and no two of a play are alike', () => {
+test('products and quotients are whole hundredths, and no two of a run are alike', () => {
   for (const play of drawnPlays(products)) {
     expect(new Set(play.map(({ factor, times }) => `${Math.floor(factor / 100)} ${times}`)).size).toBe(6);
     for (const { factor, times } of play) expect(factor * times).toBeLessThan(800);
@@ -93,7 +93,7 @@ test('divisors fit a whole number of times, later also half a time more', () => 
   }
 });
 
-test('fractions have at most two decimal places, and at most one of a play is a whole number', () => {
+test('fractions have at most two decimal places, and at most one of a run is a whole number', () => {
   for (const play of drawnPlays(improper)) {
     const whole = play.filter(({ over, under }) => over % under === 0);
     expect(whole.length).toBeGreaterThan(0);

@@ -1,4 +1,4 @@
-// What a child may do with fish and weights otherwise than the hand shows.
+// What a child may do with fish and weights that the hand does not show.
 import { expect, test } from 'vitest';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/waiting';

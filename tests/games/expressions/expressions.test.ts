@@ -49,7 +49,7 @@ test('sums have one, two and three terms, twice each', () => {
   expect(write(sum)).toBe('7x² − 3y + 1');
 });
 
-test('three couples in a play are like terms, which add up to one', () => {
+test('three couples in a run are like terms, which add up to one', () => {
   for (const random of dice()) {
     const alike = couples(random, 6).filter(areAlike);
     expect(alike).toHaveLength(3);

@@ -1,4 +1,4 @@
-// What a child may do with trays and trains otherwise than the hand shows.
+// What a child may do with trays and trains that the hand does not show.
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Thing } from '../../../src/widgets/stage/thing';

@@ -158,7 +158,7 @@ test('on the number line the exact place is right, and anything nearer to a neig
   }
 });
 
-test('one of two fractions is clearly nearer, each time in another case', () => {
+test('one of two fractions is clearly nearer, each time in a different case', () => {
   for (const questions of drawnPlays(nearer, 3)) {
     const cases = questions.filter(({ asked }) => asked[1] > 2).map(caseOf);
     expect(cases).not.toContain(undefined);

@@ -1,4 +1,4 @@
-// What a child may do on the snake otherwise than the hand shows.
+// What a child may do on the snake that the hand does not show.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import type { Thing } from '../../../src/widgets/stage/stage';

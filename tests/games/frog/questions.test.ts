@@ -35,7 +35,7 @@ test('the frog goes on where it has landed, and never leaves the snake', () => {
   }
 });
 
-test('no number is compared twice in a play, and what the dice showed last does not come again', () => {
+test('no number is compared twice in a run, and what the dice showed last does not come again', () => {
   for (const play of drawnPlays(pairs)) expect(new Set(play.flatMap(({ numbers }) => numbers)).size).toBe(12);
   for (const play of drawnPlays(throws)) {
     for (const [i, { second }] of play.entries()) {

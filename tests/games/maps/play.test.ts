@@ -1,4 +1,4 @@
-// What a child may do on the map otherwise than the hand shows.
+// What a child may do on the map that the hand does not show.
 import { expect, test, vi } from 'vitest';
 import { layTown } from '../../../src/games/maps/map';
 import { crossings, go, SIDES, TOWNS } from '../../../src/games/maps/town';

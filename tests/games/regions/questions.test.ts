@@ -64,7 +64,7 @@ test('only one of four nets closes, and every surface has at most two digits', (
   }
 });
 
-test('all boxes of a play have different volumes', () => {
+test('all boxes of a run have different volumes', () => {
   for (const play of drawnPlays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
 });
 

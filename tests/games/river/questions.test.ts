@@ -16,7 +16,7 @@ test('birds are above the water, fish below it, and nobody is asked for at the s
   }
 });
 
-test('only one of three birds and three fish is at the asked level, and a play asks for three of each', () => {
+test('only one of three birds and three fish is at the asked level, and a run asks for three of each', () => {
   for (const play of drawnPlays(inSight, 6)) {
     expect(play.filter(({ level }) => level < 0)).toHaveLength(3);
     expect(new Set(play.map(({ level }) => level)).size).toBe(6);
@@ -28,7 +28,7 @@ test('only one of three birds and three fish is at the asked level, and a play a
   }
 });
 
-test('a play has three sales, two debts and one empty stall, each with another number of apples', () => {
+test('a run has three sales, two debts and one empty stall, each with a different number of apples', () => {
   for (const play of drawnPlays(trades, 6)) {
     expect(play.map(({ deal }) => deal).sort()).toEqual(['none', 'owed', 'owed', 'sold', 'sold', 'sold']);
     expect(new Set(play.map(({ apples }) => apples)).size).toBe(6);

@@ -29,7 +29,7 @@ test('rows become equally long on the bench, with equal parts and the same value
   }
 });
 
-test('at most one sum of a play makes a whole', () => {
+test('at most one sum of a run makes a whole', () => {
   for (const play of drawnPlays(like)) {
     const wholes = play.filter(({ sign, pair: [[one, parts], [other]] }) => sign === '+' && one + other === parts);
     expect(wholes.length).toBeLessThanOrEqual(1);

@@ -1,4 +1,4 @@
-// What a child may do with the sticks otherwise than the hand shows.
+// What a child may do with the sticks that the hand does not show.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { child, open, ready, reports } from '../../play/atPlay';
