@@ -41,7 +41,7 @@ const breath = () =>
 async function until(so: () => unknown) {
   const start = performance.now();
   for (; !so(); step()) {
-    if (performance.now() - start > 60_000) throw new Error(`Waited in vain at "${running()?.scene.key}"`);
+    if (performance.now() - start > 60_000) throw new Error(`Stuck for a minute at "${running()?.scene.key}"`);
     await breath();
   }
   return performance.now() - start;

@@ -10,7 +10,7 @@ const TRIES = 9;
 const { juniors } = outbox;
 const database = () => openDatabase(juniors.databaseName);
 
-/** Measures two things in turns. Returns their typical ratio. */
+/** Measures two things alternately. Returns their typical ratio. */
 async function typical(measure: () => Promise<number>, other: () => Promise<number>) {
   const ratios: number[] = [];
   for (let i = 0; i < TRIES; i++) ratios.push((await measure()) / (await other()));

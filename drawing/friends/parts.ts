@@ -95,7 +95,6 @@ export const BILL: Mouth = {
   laughs: gape(4, 13, 22) + oval(0, 2, 19, 8, '#FF8A2B'),
 };
 
-/** Closed eyes: bows that hang down (1) as in sleep, or curve up (-1) as in laughter. */
 /** Draws two closed eyes: arcs that open upwards for sleep (1), downwards for joy (-1). */
 export const closed = (y: number, way: 1 | -1, ink: string) =>
   both(side => stroke(`M${side * 16 - 8} ${y}q8 ${12 * way} 16 0`, ink, 5));

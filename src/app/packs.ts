@@ -10,9 +10,9 @@ export type PackName = 'pictures' | `voices-${Language}` | `videos-${string}`;
 /** Milliseconds to wait for the list of packs. After that, the packs on the phone have to do. */
 const PATIENCE = 5000;
 
-/** Milliseconds between two questions whether the server has made a pack. */
+/** Milliseconds between two requests that ask whether the server has made a pack. */
 const PAUSE = 500;
-/** How many questions in a row a server may leave unanswered while it makes a pack. */
+/** How many of these requests in a row the server may leave unanswered. */
 const LATE = 10;
 
 let versions: Record<string, string> = {};
@@ -79,8 +79,8 @@ export async function fetchPack(
 }
 
 /**
- * Waits while the server makes a pack, and reports how far it is. Returns whether there was anything to wait for: servers with
- * finished packs don't answer this question.
+ * Waits while the server makes a pack, and reports how far it is. Returns whether there was anything to wait for: a server that
+ * only has finished packs does not answer these requests.
  */
 async function untilMade(name: PackName, progress?: Progress, abort?: AbortSignal) {
   for (let waited = false, late = 0; ; waited = true) {

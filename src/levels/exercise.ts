@@ -22,7 +22,7 @@ export abstract class ExerciseLevel<G extends PracticeGame | SeniorGame> extends
       tries: activity.tries?.(question) ?? tries,
       seconds,
     });
-    // A game with fewer reports than a set has must end the set itself.
+    // The records end a set after `SET` answers. A game that reports fewer has to end it here.
     if (this.run.isDone && this.run.reports < SET) this.records.endSet();
   }
 

@@ -14,7 +14,7 @@ export const light = (on: Surface, { x, y, width, height }: Rect, radius: number
 
 const CHOICE = { x: 58, y: 46, 1: 36 };
 
-/** Draws a tile to choose, in a field that reacts all over. */
+/** Draws a tile to choose. The whole field around it can be touched. */
 export function choice<Of extends Kind>(on: Surface, tile: Tile & { kind: Of }, { x, y, width, height }: Rect) {
   on.rect(x, y, width, height, on.look.hollow, 10);
   const [long, short] = SIDES[tile.kind];

@@ -130,7 +130,7 @@ function layBlack(stage: Stage<'angles'>, whole: Whole) {
   const black = stage.picture('eight-ball', x, y, 52);
   const cue = stage.picture('cue', REST.x, REST.y).setOrigin(1, 0.5).setAngle(REST.angle);
   const player = new Friend(stage, 'raccoon', { x: 872, y: 408 }, 200).holdOn(HANDS);
-  // In the end the raccoon stands below the sum that is written there.
+  // At the end the raccoon stands below the sum that is written there.
   player.party = { x: 872, y: 440, size: 200 };
   return async (white: Thing) => {
     const way = 180 - whole;

@@ -26,8 +26,8 @@ export interface Pattern {
 }
 
 /**
- * Draws one sequence for each pattern. None comes twice, nor do the same numbers fill its gaps. A run begins with small numbers
- * and ends with all of the grade. Other places are empty each time, and every third sequence counts down.
+ * Draws one sequence for each pattern. No sequence comes twice, and no two have the same missing numbers. A run begins with small
+ * numbers and ends with all numbers of the grade. The gaps change their places, and every third sequence counts down.
  */
 export function sequences(random: Random, grade: Grade, patterns: readonly Pattern[]): Sequence[] {
   const places = new Map(patterns.map(pattern => [pattern, shuffle(random, pattern.gaps)]));

@@ -144,7 +144,7 @@ export const hundredths: Activity<'decimals', Hundredths> = {
   },
 };
 
-/** Lets the child count the painted eggs in a tray of a hundred. In the end chicks hatch from them. */
+/** Lets the child count the painted eggs in a tray of a hundred. At the end chicks hatch from them. */
 async function countEggs(stage: Stage<'decimals'>, asked: number) {
   const task = new TaskCard(stage, [fraction(BOX, BOX)], CARD);
   const { x, y, width, height } = { ...BOARD, x: 310 };

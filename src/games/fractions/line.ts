@@ -18,7 +18,7 @@ const RIGHT = LEFT + UNITS * UNIT;
 /** The y of the buoys, and of the numbers below them. */
 const ROPE = 372;
 const NUMBERS = ROPE + 43;
-/** The boat, whose plumb hangs down to the buoys. In the end it grows up from its keel. */
+/** The boat: its y, the depth of its keel below that, the y of its wake, and its scale at the end. */
 const BOAT = { y: ROPE - 74, keel: 13, wake: ROPE - 62, grown: 1.7 };
 const WAKE = 20;
 /** Nobody finds fifths and smaller parts by eye: they are marked from the start. */
@@ -87,7 +87,7 @@ class NumberLine {
     this.stage.box.bringToTop(this.marks.box);
   }
 
-  /** The boat gets large, and has the treasure that lay there on board. */
+  /** Enlarges the boat and lifts the treasure on board. */
   async lift() {
     const { stage, boat } = this;
     const { y: middle, keel, grown } = BOAT;

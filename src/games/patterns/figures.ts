@@ -41,13 +41,14 @@ function chain(corners: number, shapes: number): Stick[][] {
   for (let i = 0; i < shapes; i++) {
     const [, ...added] = sides(around(shared, corners));
     parts.push(added);
-    // A polygon with an odd number of corners has no opposite side. Turning left and right by turns keeps the chain level.
+    // A polygon with an odd number of corners has no opposite side. The chain turns left and right alternately, so that it stays level.
     const [from, to] = added[Math.floor((corners + (i % 2)) / 2) - 1];
     shared = [to, from];
   }
   return parts;
 }
 
+/** Returns the mean of all ends of the sticks. */
 function heart(sticks: readonly Stick[]): Spot {
   const ends = sticks.flat();
   const mean = (axis: 'x' | 'y') => ends.reduce((sum, spot) => sum + spot[axis], 0) / ends.length;

@@ -42,7 +42,7 @@ const SIZE = 350;
 const REACH = 200;
 /** The place of the open face, above the tick. */
 const FACE = { x: 716, y: ITEM.y - 35 };
-/** The bear that waits with its plate below the cards. In the end it holds up the slice. */
+/** The bear that waits with its plate below the cards. At the end it holds up the slice. */
 const BEAR = { x: 640, y: 590, size: 270 };
 const PLATE = { y: 516, width: 230, height: 44 };
 const HOLDS = { x: FACE.x, y: 596, size: 300 };

@@ -40,7 +40,7 @@ const invent = (random: Random, rounds: number, all: number, right: (question: n
 const FEET = 516;
 const OVERHEAD = { y: 226, size: 230 };
 
-/** Lets a raccoon wait for the thing that the net is for. In the end it comes to `x`. */
+/** Lets a raccoon wait for the thing that the net is for. At the end it comes to `x`. */
 function wait(stage: Stage<'solids'>, solid: SolidName, feet: Spot, x: number) {
   const raccoon = new Friend(stage, 'raccoon', feet, 232).wish(stage.picture(THINGS[solid], 0, 0), 'there');
   raccoon.party = { x, y: FEET };

@@ -18,7 +18,7 @@ const ASPHALT = 0x7d8ba3;
 const BEFORE = 70;
 const ROBOT = 136;
 
-/** The remote control, and the friend who looks over it. In the end the friend has both hands free. */
+/** The remote control, and the friend who looks over it. At the end the friend has both hands free. */
 const REMOTE = { x: 850, y: 424, size: 196 };
 const PLAYER = { x: 850, y: 432, size: 290 };
 const GLAD = { x: 850, y: 528, size: 290 };

@@ -141,7 +141,7 @@ function laySnake(stage: Stage<'ways'>, i: number) {
 const headOf = (cell: Cell): Spot => ({ x: middleOf(cell).x, y: middleOf(cell).y - HEAD });
 
 /**
- * The height of the girl in pixels, which is more than a cell. In the end she stands beside the board, with what she has found in
+ * The height of the girl in pixels, which is more than a cell. At the end she stands beside the board, with what she has found in
  * her arms.
  */
 const KID = 118;

@@ -34,7 +34,7 @@ describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {
     for (const play of drawnPlays(random => sequences(random, grade, Array(6).fill(pattern)))) {
       expect(new Set(play.map(({ numbers }) => Math.min(...numbers) * 1e4 + Math.max(...numbers))).size).toBe(6);
       const missing = play.map(({ numbers, gaps }) => gaps.map(gap => numbers[gap]).sort((one, other) => one - other));
-      expect(new Set(missing.map(String)).size, 'other numbers are missing each time').toBe(6);
+      expect(new Set(missing.map(String)).size, 'no two questions miss the same numbers').toBe(6);
       expect(new Set(play.map(({ gaps }) => String(gaps))).size).toBe(Math.min(6, pattern.gaps.length));
       for (const question of play) {
         fits(question, LAST[grade]);
