@@ -164,7 +164,7 @@ export class Hero {
   }
 
   /** Gives the hero what it wished for. It keeps its coins and holds the gift beside its head. */
-  have() {
+  holdGift() {
     const { stage, name, face, belly } = this;
     const { gift, bubble } = this.wished!;
     const [skin, shade] = COATS[name];

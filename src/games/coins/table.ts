@@ -150,7 +150,7 @@ export class Table {
         void stage.glide(coin, { x: x + (i - (ones.coins.length - 1) / 2) * ones.size, y });
     }
     for (const [i, friend] of friends.entries()) {
-      friend.have();
+      friend.holdGift();
       rejoice(stage, places[i + 1].coins.flat());
     }
   }

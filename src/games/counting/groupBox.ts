@@ -57,7 +57,7 @@ export class GroupBox {
   }
 
   /** Shows the number of things on the edge of the box, and the tick as pressed. `right` is false for a wrong box. */
-  tells(right: boolean) {
+  showNumber(right: boolean) {
     this.number?.destroy();
     this.number = this.part.card(WIDTH / 2 - 26, -HEIGHT / 2 + 14, this.things.length, {
       width: 62,

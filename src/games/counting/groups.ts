@@ -72,9 +72,9 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<'cou
         return { picked, right: picked === right, things: picked === right ? [] : [picked.box] };
       },
       {
-        act: ({ picked, right }) => picked.tells(right),
+        act: ({ picked, right }) => picked.showNumber(right),
         giveBack: () => void task.put(0, asked),
-        reveal: () => right.tells(true),
+        reveal: () => right.showNumber(true),
       },
     );
     if (!solved) return;

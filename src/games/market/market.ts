@@ -44,7 +44,7 @@ function meet(stage: Market, who: 'man' | 'grandmother', at: RoadPlace, x = HOST
 
 const openWallet = (stage: Market, held: Notes) => {
   const purse = new Purse(stage, held);
-  purse.tell();
+  purse.addSum();
   return purse;
 };
 
@@ -78,7 +78,7 @@ async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
   await typeAmount(stage, slip.box, total(purse.notes));
   await stage.pause(600);
   slip.putAway();
-  purse.tell();
+  purse.addSum();
   return purse;
 }
 

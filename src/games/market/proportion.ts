@@ -161,7 +161,7 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
 async function pay(stage: Market, purse: Purse, { food, price }: Bought) {
   const slip = new Slip(stage, [{ picture: `food-${food}`, count: 1, rate: price }]);
   slip.box.words = String(price);
-  slip.tell();
+  slip.showPrices();
   stage.ask('payExactly');
   const hear = async () => {
     const paid = await purse.lay(price);

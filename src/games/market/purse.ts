@@ -50,7 +50,7 @@ export class Purse {
   }
 
   /** Shows the worth of all notes from now on. */
-  tell() {
+  addSum() {
     this.sum = this.stage.card(SUM.x, SUM.y, '', { width: 124, height: 46, size: 30 });
     this.showSum();
   }

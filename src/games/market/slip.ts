@@ -48,7 +48,7 @@ export class Slip {
   }
 
   /** Shows the price of each part. */
-  tell() {
+  showPrices() {
     this.parts(LENGTH, true);
     sound('snap');
   }

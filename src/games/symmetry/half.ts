@@ -81,7 +81,7 @@ export class Half {
     await this.board.drawn(this.tick, {
       isReady: () => this.drawn.length > 0,
       use: line => {
-        if (isIn(this.have, line)) return;
+        if (isIn(this.drawnSteps, line)) return;
         this.drawn = [...this.drawn, line];
         this.show();
         if (!isLast && this.isRight) this.stage.point(this.tick);
@@ -92,18 +92,18 @@ export class Half {
   }
 
   /** The steps that are drawn already. */
-  private get have(): ReadonlySet<string> {
+  private get drawnSteps(): ReadonlySet<string> {
     return new Set(this.drawn.flatMap(stepsOf));
   }
 
   private missing() {
-    const { have } = this;
-    return this.wanted.find(line => !isIn(have, line));
+    const { drawnSteps } = this;
+    return this.wanted.find(line => !isIn(drawnSteps, line));
   }
 
   private get isRight() {
-    const { have } = this;
-    return have.size === this.steps.size && [...have].every(step => this.steps.has(step));
+    const { drawnSteps } = this;
+    return drawnSteps.size === this.steps.size && [...drawnSteps].every(step => this.steps.has(step));
   }
 
   /** Folds the given part over onto the child's lines. */

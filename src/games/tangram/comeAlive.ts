@@ -10,20 +10,20 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 
-type GridPlace = readonly [x: number, y: number];
+type FigurePlace = readonly [x: number, y: number];
 type Crew = readonly (readonly [who: FriendName, x: number, y: number])[];
 
 /** How a figure comes to life. */
 export interface Life {
   joy: 'hop' | 'rise' | 'swim';
   /** The spot between its eyes. */
-  face?: GridPlace;
+  face?: FigurePlace;
   /** Friends in round windows, by the middles of the windows. */
   windows?: Crew;
   /** Friends who stand behind an edge. */
   deck?: Crew;
   /** The spots where fire comes out of it. */
-  flames?: readonly GridPlace[];
+  flames?: readonly FigurePlace[];
 }
 
 /** The largest size of a figure at the end, in pixels. */
@@ -44,7 +44,7 @@ export async function comeAlive(
   waiting?: Friend,
 ) {
   const figure = stage.part(x, y);
-  const at = ([across, down]: GridPlace): Spot => {
+  const at = ([across, down]: FigurePlace): Spot => {
     const spot = on({ x: across, y: down });
     return { x: spot.x - x, y: spot.y - y };
   };

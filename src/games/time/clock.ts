@@ -9,7 +9,7 @@ import type { Answer, Move, Spot, Stage, Thing } from '../../widgets/stage/stage
 import type { Tick } from '../../widgets/stage/tick';
 import { HOURS, MINUTES } from './colours';
 import type { Halves } from './halves';
-import { HANDS, type Hands, handsAt, isAfterNoon, isRight, show, type Time, way } from './time';
+import { HANDS, type Hands, handsAt, isAfterNoon, isRight, shorterTurn, showsTime, type Time } from './time';
 
 /** Distances from the middle of the face, as fractions of its radius. */
 const RING = { middle: 0.9, width: 0.18 };
@@ -183,7 +183,7 @@ export class Clock extends Phaser.GameObjects.Container {
       next: () => this.nextTurn(time) ?? half?.next(),
     });
     for (const grip of grips) grip.setVisible(false);
-    const isShown = show(this.turned, time);
+    const isShown = showsTime(this.turned, time);
     const wrong = [...(isShown ? [] : [this]), ...(half?.wrong ?? [])];
     return { right: !wrong.length, things: wrong };
   }
@@ -191,7 +191,7 @@ export class Clock extends Phaser.GameObjects.Container {
   /** Turns the hands to a time, each on the shorter way. */
   async settle(time: Time | Hands) {
     const goal = typeof time === 'number' ? handsAt(time) : time;
-    const [hour, minute] = HANDS.map(name => this.turned[name] + way(this.turned[name], goal[name]));
+    const [hour, minute] = HANDS.map(name => this.turned[name] + shorterTurn(this.turned[name], goal[name]));
     this.isTouched = false;
     await this.stage.tween(this, { hour, minute }, 400);
   }
@@ -209,7 +209,7 @@ export class Clock extends Phaser.GameObjects.Container {
     const name = HANDS.find(hand => !isRight(hand, this.turned, time));
     if (!name) return undefined;
     const from = this.turned[name];
-    const turn = way(from, handsAt(time)[name]);
+    const turn = shorterTurn(from, handsAt(time)[name]);
     const steps = Math.ceil(Math.abs(turn) / 40);
     const path = Array.from({ length: steps }, (_, i) => {
       const { x, y } = onFace(this.radius * GRIPS[name], from + (turn * (i + 1)) / steps);

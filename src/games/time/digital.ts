@@ -11,7 +11,7 @@ import { inDigits } from './colours';
 import { Drums } from './drums';
 import { badge, Halves } from './halves';
 import { digitsOf, type Hands, isNear, type Time, timeOf } from './time';
-import { anyTime, start } from './times';
+import { anyTime, firstHands } from './times';
 
 /** The child reads the hands and sets the digits. After noon the hours go on with 13. */
 export const toDigits: Activity<'time', { time: Time }> = {
@@ -52,7 +52,7 @@ export const toHands: Activity<'time', { time: Time; from: Hands }> = {
   questions: (random, rounds) =>
     different(rounds, () => {
       const time = anyTime(random);
-      return { time, from: start(random, time) };
+      return { time, from: firstHands(random, time) };
     }),
 
   async play(stage, { time, from }) {

@@ -57,11 +57,11 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     const { right } = await stage.solve(() => slots.filled(), {
       reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))),
     });
-    if (right) await tell(stage, cards);
+    if (right) await tellStory(stage, cards);
   },
 });
 
-async function tell(stage: Stage, cards: readonly Thing[]) {
+async function tellStory(stage: Stage, cards: readonly Thing[]) {
   for (const card of cards) {
     stage.box.bringToTop(card);
     sound('pop');

@@ -14,7 +14,7 @@ import { Clock } from './clock';
 import { Cock } from './cock';
 import { HOURS, inDigits, MINUTES } from './colours';
 import { at, digitsOf, faceHour, type Hands, minuteOf, type Time } from './time';
-import { quarters, start } from './times';
+import { firstHands, quarters } from './times';
 
 const CLOCK = { x: 372, y: 247 };
 const RADIUS = 184;
@@ -127,7 +127,7 @@ interface Setting {
 export const setting = (place: PictureName): Activity<'time', Setting> => ({
   family: 'time',
   questions: (random, rounds, before) =>
-    quarters(random, rounds, before).map((time, i) => ({ time, from: start(random, time), isTold: i === 0 })),
+    quarters(random, rounds, before).map((time, i) => ({ time, from: firstHands(random, time), isTold: i === 0 })),
 
   async play(stage, { time, from, isTold }) {
     stage.ground(place);

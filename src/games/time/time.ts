@@ -43,10 +43,10 @@ export const HANDS = ['hour', 'minute'] as const;
 export const handsAt = (time: Time): Hands => ({ hour: (time / 2) % 360, minute: (time * 6) % 360 });
 
 /** Returns the shorter turn from one angle to another. Negative values go back. */
-export const way = (from: number, to: number) => round(to - from + 180, 360) - 180;
+export const shorterTurn = (from: number, to: number) => round(to - from + 180, 360) - 180;
 
 /** Returns the angle between the hands. Hands close to each other are hard to tell apart. */
-export const spread = ({ hour, minute }: Hands) => Math.abs(way(hour, minute));
+export const angleBetween = ({ hour, minute }: Hands) => Math.abs(shorterTurn(hour, minute));
 
 /** How many minutes a child can be wrong when it reads the hands. */
 const MISREAD = 3;
@@ -60,12 +60,12 @@ const SLACK: Record<keyof Hands, readonly [behind: number, ahead: number]> = {
 };
 
 export function isRight(hand: keyof Hands, hands: Hands, time: Time) {
-  const off = way(handsAt(time)[hand], hands[hand]);
+  const off = shorterTurn(handsAt(time)[hand], hands[hand]);
   const [behind, ahead] = SLACK[hand];
   return -behind <= off && off <= ahead;
 }
 
-export const show = (hands: Hands, time: Time) => HANDS.every(hand => isRight(hand, hands, time));
+export const showsTime = (hands: Hands, time: Time) => HANDS.every(hand => isRight(hand, hands, time));
 
 /** Returns whether a time that was read is near enough, also across a full hour. */
 export const isNear = (read: Time, time: Time) => Math.min(round(read - time, DAY), round(time - read, DAY)) <= MISREAD;

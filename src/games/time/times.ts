@@ -1,7 +1,7 @@
 // The times that the clock games ask for, and the position of the hands at first.
 import type { Before } from '../activity';
 import { find, type Random, shuffle } from '../chance';
-import { at, HANDS, type Hands, handsAt, isRight, spread, type Time } from './time';
+import { angleBetween, at, HANDS, type Hands, handsAt, isRight, type Time } from './time';
 
 /** The minutes of each question in grade 3: first the full hour and the half, then the quarters. */
 const QUARTERS = [[0], [30], [15, 45], [45, 15], [30], [15, 45]];
@@ -19,12 +19,12 @@ export const quarters = (random: Random, rounds: number, before: Before): Time[]
 export const anyTime = (random: Random): Time =>
   find(() => {
     const time = 5 * random.between(0, 287);
-    return spread(handsAt(time)) < 20 ? undefined : time;
+    return angleBetween(handsAt(time)) < 20 ? undefined : time;
   });
 
 /** Draws a first position of the hands: far from each other, and both wrong. */
-export const start = (random: Random, time: Time): Hands =>
+export const firstHands = (random: Random, time: Time): Hands =>
   find(() => {
     const hands = handsAt(at(random.between(0, 11), random.between(0, 59)));
-    return spread(hands) < 150 || HANDS.some(hand => isRight(hand, hands, time)) ? undefined : hands;
+    return angleBetween(hands) < 150 || HANDS.some(hand => isRight(hand, hands, time)) ? undefined : hands;
   });

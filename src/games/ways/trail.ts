@@ -42,7 +42,7 @@ export class Trail {
   }
 
   /** Shows the numbers of the steps. */
-  tell() {
+  showNumbers() {
     for (const number of this.numbers) number.setVisible(true);
   }
 

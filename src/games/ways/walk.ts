@@ -83,7 +83,7 @@ export const walk: Activity<'ways', Task> = {
     let comeNear = () => {};
     await stage.solve(walked, {
       async act({ right }) {
-        trail.tell();
+        trail.showNumbers();
         if (!right) return;
         asked.isSolved = true;
         // The star rises beside the girl and her task.

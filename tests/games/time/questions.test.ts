@@ -20,7 +20,7 @@ import {
 } from '../../../src/games/time/activities';
 import { datesOn, fitsTheSheet } from '../../../src/games/time/month';
 import { HABITS } from '../../../src/games/time/stories';
-import { at, handsAt, later, minuteOf, show, spread, type Time } from '../../../src/games/time/time';
+import { angleBetween, at, handsAt, later, minuteOf, showsTime, type Time } from '../../../src/games/time/time';
 import { WORLD } from '../../../src/games/time/world';
 import { written } from '../../../src/words/names';
 import { months, partsOfDay, weekdays } from '../../../src/words/time';
@@ -106,15 +106,15 @@ test('the hands are far from each other at first, and both are wrong', () => {
     .flat()
     .map(({ time, from }) => ({ goal: time, from }));
   for (const { goal, from } of [...set, ...shown]) {
-    expect(spread(from)).toBeGreaterThanOrEqual(150);
-    expect(show(from, goal)).toBe(false);
+    expect(angleBetween(from)).toBeGreaterThanOrEqual(150);
+    expect(showsTime(from, goal)).toBe(false);
   }
   // In these games the hands begin at 12 o'clock.
   const there = drawnPlays(abroad)
     .flat()
     .map(({ country, time }) => later(time, WORLD[country].ahead));
-  for (const goal of there) expect(show(handsAt(at(12)), goal)).toBe(false);
-  for (const { time } of drawnPlays(toDigits).flat()) expect(spread(handsAt(time))).toBeGreaterThanOrEqual(20);
+  for (const goal of there) expect(showsTime(handsAt(at(12)), goal)).toBe(false);
+  for (const { time } of drawnPlays(toDigits).flat()) expect(angleBetween(handsAt(time))).toBeGreaterThanOrEqual(20);
 });
 
 test('the asked part of the day is clearly right or clearly wrong', () => {
