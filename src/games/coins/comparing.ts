@@ -53,7 +53,7 @@ const LIFTED = 0.25;
 
 /**
  * Lets the child lift a coin off together with its twin on the other boat, and lay both back with another tap. A coin without a
- * twin is one that its number has more.
+ * twin cannot be lifted.
  */
 function liftInPairs(stage: Stage, [left, right]: readonly Boat[]) {
   const lifted = new Set<Thing>();
