@@ -123,7 +123,7 @@ export class ConceptPath extends Menu {
     session.mcIcon = icon;
     session.menu = screen;
     this.surface.ground('way');
-    this.friend('dragon', 868, 230);
+    this.friend('dragon', 842, 230);
     const games = gamesOf(screen);
     // The icons are as large as they can be without touching each other or the edges.
     const step = Math.min(300, 940 / (games.length + 0.25));

@@ -75,7 +75,7 @@ export class ProgressOverview extends Menu {
       const chosen: Chosen = { selectMC: title, responseData: lines };
       this.tree(domains[i], x, 430, () => this.go(`userprogress2${this.edition}`, chosen));
     }
-    this.friend(GRADES_OF[this.edition][0], (places[0] + places[1]) / 2, 250, 490);
+    this.friend(GRADES_OF[this.edition][0], (places[0] + places[1]) / 2, 250, 478);
     for (const [i, x] of places.entries()) {
       this.surface.rect(x, 500, 300, 50, PALETTE.paper, 25);
       showProgress(this.surface.part(x, 500), domains[i].lines);

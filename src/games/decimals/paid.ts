@@ -38,7 +38,7 @@ export function price(stage: Stage, boxes: readonly Card[], point: Thing, before
 }
 
 /** The customer's wish: above its head and below the task. */
-const DREAM = { x: 0, y: -146, radius: 38 };
+const DREAM = { x: 0, y: -165, radius: 30 };
 
 /** Draws a customer beside the chart, with a hand on its edge and a wish for the goods. */
 export function customer(
@@ -50,7 +50,7 @@ export function customer(
 ) {
   const friend = new Friend(stage, name, { x, y: 436 }, 215).wish(stage.picture(gift, 0, 0), place, DREAM);
   return friend.holdOn([
-    { x: 744, y: 330 },
+    { x: 744, y: 356 },
     { x: x + 50, y: 400 },
   ]);
 }
