@@ -109,6 +109,7 @@ const scenes = {
   sea: {
     ground: 'sea',
     rows: 'open',
+    waits: 'seal',
     coats: ['yellow', 'red', 'green', 'pink', 'orange', 'violet'],
     isTurned: false,
     draw(part, shape, coat) {
@@ -155,9 +156,10 @@ const scenes = {
     },
   },
 
-  /** Windows in five houses. Friends look out of the right ones. */
+  /** Windows in five houses. Friends look out of the right ones, and a duck is glad to see them. */
   street: {
     ground: 'meadow',
+    waits: 'duck',
     keeps: true,
     rows: 'houses',
     coats: ['blue'],
