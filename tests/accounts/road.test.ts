@@ -21,7 +21,7 @@ beforeEach(async () => {
 test.each([
   ['1 to 5', 'classes-1-5', ZQ, 'gameModeSelectionScreen'],
   ['6 to 8', 'classes-6-8', ZQX, 'practiceModegradeSelectionScreenzqx'],
-])('a child of classes %s registers and plays, and is known the next day', async (_, classes, edition, menu) => {
+])('a child of grades %s registers and plays, and is known the next day', async (_, classes, edition, menu) => {
   const seen = new Seen();
   const today = await NewChild.starts();
   await seen.look(today);

@@ -96,7 +96,7 @@ test('of two tiles pressed at the same time the first one opens', async () => {
 test.each([
   ['practiceModegradeSelectionScreen', 1],
   ['practiceModegradeSelectionScreenzqx', 6],
-])('on %s a tap opens class %i, and a second tap no other', async (state, grade) => {
+])('on %s a tap opens grade %i, and a second tap no other', async (state, grade) => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(state);
   const [first, second] = visitor.ways().map(middle);

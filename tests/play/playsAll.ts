@@ -54,7 +54,7 @@ export function playsAll(family: FamilyName) {
       test('is played to its end, as its script says', () => playToEnd(game));
       test.each(plays)('can still be won after any nonsense, with dice %i', dice => playNonsense(game, dice));
       test('puts a held piece back when the phone rings, and can be left at any moment', () => ringAndLeave(game));
-      test('asks sound questions in a thousand plays', () => drawOften(game));
+      test('asks sound questions in a thousand runs', () => drawOften(game));
       test.each(game.levels)('$state can be won with every value that it asks', level => playEach(game, level));
     });
   }

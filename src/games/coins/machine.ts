@@ -36,7 +36,7 @@ const ASIDE = 15;
 /** The part of the face that is seen beside the belly. */
 const BESIDE = 0.9;
 
-/** Returns sockets as large as fit. A single column has its fives lying, several have them upright. */
+/** Returns sockets as large as fit. The two fives of a column are rows if it is the only one, else they stand upright. */
 export function socketsIn(width: number, height: number, columns: number): Sockets {
   const room = (width - MARGIN) / columns - 2 * MARGIN;
   if (columns === 1) {

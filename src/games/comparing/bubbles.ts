@@ -21,7 +21,10 @@ const SPOTS = [
 ];
 const SHELL = { y: 458, height: 136 };
 
-/** Draws numbers in which no digit comes twice at the same place. The wrong bubbles show the digits changed over, their sum, and close numbers. */
+/**
+ * Draws numbers in which no digit comes twice at the same place. The wrong bubbles show the number with its digits exchanged, the
+ * sum of its digits, and close numbers.
+ */
 function draw(random: Random, rounds: number): Bubbles[] {
   const tens = some(random, [1, 2, 3, 4, 5, 6, 7, 8, 9], rounds);
   const ones = shuffle(random, [1, 2, 3, 4, 5, 6, 7, 8, 9]);

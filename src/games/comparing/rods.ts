@@ -115,7 +115,7 @@ export const rods: Activity<'comparing', AmountPair> = {
   },
 };
 
-/** Lets the pieces hop by which one rod is longer. */
+/** Lets those pieces of the longer rod hop that reach beyond the shorter one. */
 async function reach(stage: Stage, [first, second]: readonly Rod[]) {
   const same = Math.min(first.pieces.length, second.pieces.length);
   const more = [...first.pieces.slice(same), ...second.pieces.slice(same)];

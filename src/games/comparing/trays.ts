@@ -114,7 +114,7 @@ async function sort(stage: Stage<'comparing'>, trays: readonly Tray[], { pair, c
   }
 }
 
-/** Brings each key to a lock and each banana to a monkey. The things that stay over hop. Returns the open chests and what is left. */
+/** Brings each key to a lock and each banana to a monkey. The things without a partner hop. Returns the open chests and these things. */
 async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]: readonly (readonly Picture[])[]) {
   const pairs = Math.min(hosts.length, guests.length);
   const before = guests.map(({ x, y, scale }) => ({ x, y, scale }));
@@ -146,7 +146,7 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
   return { opened, left, part };
 }
 
-/** Lays the things that stay over side by side. On the other tray a friend appears behind each treasure. */
+/** Lays the things without a partner side by side. On the other tray a friend appears behind each treasure. */
 async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: readonly Thing[], isFirst: boolean) {
   const [there, here] = isFirst ? TRAYS : [...TRAYS].reverse();
   const room = { y: 260, width: 360, height: 244 };
@@ -167,7 +167,7 @@ async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: r
 
 export const trays: Activity<'comparing', Heap> = {
   family: 'comparing',
-  // No pair of numbers comes again with the things changed over.
+  // No pair of numbers comes again with the two things exchanged.
   questions: (random, rounds) =>
     unlike(random, HEAPS, rounds, ({ pair, counts }) => `${pair} ${Math.max(...counts)} ${Math.min(...counts)}`),
 

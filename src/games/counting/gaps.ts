@@ -17,7 +17,7 @@ const PATTERNS = {
   /** Four neighbours to be put in order. */
   row: { length: 7, gaps: [[1, 2, 3, 4], [2, 3, 4, 5], [3, 4, 5, 6]], extra: 0 },
   three: { length: 9, gaps: [[1, 4, 7], [3, 4, 5], [2, 4, 6], [6, 7, 8], [0, 3, 6], [2, 3, 4]], extra: 1 },
-  /** The same places are empty in several questions, with other numbers. */
+  /** The same places are empty in several questions, but the numbers differ. */
   threeAgain: { length: 9, gaps: [[1, 4, 7], [1, 4, 7], [3, 4, 5], [3, 4, 5], [3, 4, 5], [2, 4, 6]], extra: 1 },
   four: {
     length: 9,

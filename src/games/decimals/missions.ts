@@ -1,4 +1,4 @@
-// The places of the games on decimals: strange planets, on each of which another mission succeeds with the right answer. Boards
+// The places of the games on decimals: strange planets, each with a mission that succeeds with the right answer. Boards
 // and pieces are drawn in code.
 import { headOf, portrait } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';

@@ -12,7 +12,7 @@ import { ORDER } from './invader';
 type Lamp = readonly [row: number, column: number];
 const mirrored = ([row, column]: Lamp): Lamp => [row, 9 - column];
 
-/** The mouths of wholes: their left halves, in lamps. Each neighbour has another one. */
+/** The mouths of wholes: their left halves, in lamps. Neighbours have different ones. */
 const MOUTHS: readonly (readonly Lamp[])[] = [
   [
     [6, 2],

@@ -70,7 +70,7 @@ export function equations(forms: readonly Form[], random: Random, rounds: number
       find(() => {
         const equation = FORMS[forms[place]](random, most);
         if (!equation || known.includes(numbersOf(equation))) return;
-        // A form that comes up to three times has another second number each time.
+        // A form that comes several times has a different second number each time.
         if (rounds / forms.length <= 3 && middles.includes(equation.numbers[1])) return;
         const isSum = /[+−]/.test(forms[place]);
         return isSum && !turn && Math.max(...equation.numbers) < LEAST_AT_FIRST ? undefined : equation;

@@ -11,7 +11,7 @@ import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { boxOf, count, type Growing, growing, parts, rule, type Stick } from './figures';
 
-/** The colours of the sticks. Each step has another colour than the one before, so that the child sees "1 + 3 + 3". */
+/** The colours of the sticks. Neighbouring steps have different colours, so that the child sees "1 + 3 + 3". */
 const COATS = ['match-first', 'match-red', 'match-blue'] as const satisfies readonly PictureName<'patterns'>[];
 const coat = (joined: boolean, part: number) => COATS[joined && part === 0 ? 0 : 1 + ((part + Number(joined)) % 2)];
 

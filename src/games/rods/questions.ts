@@ -62,7 +62,7 @@ export function roomToMeet({ pair }: Sum) {
 }
 
 /**
- * Names questions that are too much alike to come in one play: the same fractions in another order, two differences that begin
+ * Names questions that are too much alike to come in one run: the same fractions in another order, two differences that begin
  * with the same fraction, or two sums that make a whole.
  */
 function nameOf(sign: Sign, pair: Fractions) {

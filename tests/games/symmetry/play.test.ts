@@ -11,7 +11,7 @@ const touch = async (...names: string[]) => {
   }
 };
 
-test('how many steps are left is asked of the picture as it lies there', async () => {
+test('the steps are counted from where the picture lies now, also after the child has turned it', async () => {
   await open('sg22_1_5level1');
   const steps = Number(nameOf(next().thing));
   // One step too many: 7 more would lead there, had the picture not gone back.
