@@ -112,7 +112,7 @@ describe('without a video the game demonstrates itself', () => {
     ['missing', undefined],
     ['empty', ''],
     ['broken', 'no video'],
-  ] as const)('%s', async ([, content]) => {
+  ] as const)('if the video is %s', async ([, content]) => {
     session.baseUrl = 'broken/';
     if (content !== undefined) await device.files.write(session.baseUrl + demoFile(game, 'mp4'), content);
     child = await Child.opens(game, { to: DEMO });

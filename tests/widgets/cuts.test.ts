@@ -18,7 +18,7 @@ const WHOLES: WholeShape[] = [
 const SHARES = [[1], equal(2), equal(3), equal(4), equal(5), equal(8), equal(12), [1, 2, 3], [3, 1, 1, 3]];
 const sum = (numbers: readonly number[]) => numbers.reduce((all, number) => all + number, 0);
 
-test.for(WHOLES)('%s', whole => {
+test.for(WHOLES)('a %s is cut into the right shares', whole => {
   const [all] = cut(whole, 100);
   const { x, y, width, height } = boxOf(all);
   expect([x, y, Math.max(width, height)].map(Math.round)).toEqual([0, 0, 100]);

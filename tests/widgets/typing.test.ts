@@ -101,7 +101,7 @@ test.for<[typed: string, wanted: string, right: boolean, rules?: TypingRules]>([
   ['x', '1x', true],
   ['2', '2x', false],
   ['', '0', false],
-])('"%s" for "%s"', ([typed, wanted, right, rules]) => {
+])('typed "%s" where "%s" is wanted: right is %s', ([typed, wanted, right, rules]) => {
   expect(new Typing([typed], [wanted], rules).wrong).toEqual(right ? [] : [0]);
 });
 

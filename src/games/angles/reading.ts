@@ -1,4 +1,4 @@
-// An angle on a protractor: the child reads it from the right one of two scales, and a ladybird walks as far as the child says.
+// An angle on a protractor: the child reads it from one of two scales, and a ladybird walks as far as the child says.
 import type { Angle } from '../../maths/angle';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';

@@ -82,7 +82,7 @@ const WITH_BESIDE = HEAVY.flatMap(one =>
     return beside < mass && canWeigh(mass + beside, others);
   }),
 );
-/** Draws questions in which no thing comes twice, nor one that an earlier level has weighed. */
+/** Draws questions with different things, none of which an earlier level has weighed. */
 const oneEach = (all: readonly Weighing[]) => (random: Random, rounds: number, before: Before) => {
   const open = all.filter(({ thing }) => !before.some(known => known.thing === thing));
   return [...new Map(shuffle(random, open).map(one => [one.thing, one])).values()].slice(0, rounds);

@@ -11,7 +11,7 @@ const cases: [string, string, number, number][] = [
   ['a U', '0,0 2,0 2,2 4,2 4,0 6,0 6,4 0,4', 24, 20],
   ['a cross', '1,0 2,0 2,1 3,1 3,2 2,2 2,3 1,3 1,2 0,2 0,1 1,1', 12, 5],
 ];
-test.each(cases)('%s', (_, corners, steps, squares) => {
+test.each(cases)('%s has the right steps round it and squares inside', (_, corners, steps, squares) => {
   expect(lengthRound(figure(corners))).toBe(steps);
   expect(squaresIn(figure(corners))).toHaveLength(squares);
 });

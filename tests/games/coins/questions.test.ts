@@ -11,7 +11,7 @@ import { dice } from '../../play/draws';
 function* played(questions: Sums, sign: 1 | -1, rounds: number) {
   for (const random of dice()) {
     const play = questions(random, rounds);
-    // No question comes twice, nor turned over: 3 + 4 and 4 + 3, or 20 − 8 and 20 − 12.
+    // No question comes twice. 4 + 3 counts as the same as 3 + 4, and 20 − 12 as the same as 20 − 8.
     const parts = play.map(({ first, second }) => [sign > 0 ? first : first - second, second].sort().join());
     expect(new Set(parts).size).toBe(rounds);
     yield play.map(question => {
@@ -37,16 +37,19 @@ test.for([
   ['tens, taken', differences('tens'), -1, 2, 0, 0],
   ['tens, changed', differences('tensChanged'), -1, 2, 1, 1],
   ['hundreds, changed', fromHundreds, -1, 3, 1, 2],
-] as const)('%s', ([, questions, sign, columns, least, most]) => {
-  for (const play of played(questions, sign, 6)) {
-    for (const question of play) {
-      expect(question.columns).toBe(columns);
-      expect(question.changes).toBeGreaterThanOrEqual(least);
-      expect(question.changes).toBeLessThanOrEqual(most);
-      expect(question.steps).toBeLessThanOrEqual(18);
+] as const)(
+  'sums of the kind "%s" have the right columns and the right coins to change',
+  ([, questions, sign, columns, least, most]) => {
+    for (const play of played(questions, sign, 6)) {
+      for (const question of play) {
+        expect(question.columns).toBe(columns);
+        expect(question.changes).toBeGreaterThanOrEqual(least);
+        expect(question.changes).toBeLessThanOrEqual(most);
+        expect(question.steps).toBeLessThanOrEqual(18);
+      }
     }
-  }
-});
+  },
+);
 
 test('differences from twenty change a ten in all questions but the first, and the last ones take another ten', () => {
   for (const rounds of [5, 6]) {
