@@ -1,6 +1,7 @@
 // The kinds of numbers are circles inside each other. The child finds the smallest circle that holds a number.
 import { type Outline, onCircle } from '../../maths/polygons';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';
+import { Friend } from '../../widgets/friends/friend';
 import { type Card, isTried } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';
 import { write } from '../../widgets/look/writing';
@@ -19,6 +20,8 @@ const CIRCLES: Record<Kind, { size: number; coat: Coat; examples: string }> = {
   integer: { size: 372, coat: 'green', examples: '−1, −2, −3 …' },
   rational: { size: 466, coat: 'orange', examples: '½, −½ …' },
 };
+/** The monster's hands, which hold up the card with the number. */
+const HANDS = [822, 930].map(x => ({ x, y: 190 }));
 const topOf = (kind: Kind) => FOOT.y - CIRCLES[kind].size;
 
 /** The outline of a circle that stands on (0, 0). */
@@ -49,6 +52,7 @@ export const numberCircles: Activity<'powers', Sorting> = {
     stage.ground('cube-table');
     const circles = layCircles(stage);
     const task = new TaskCard(stage, [writtenAs(number)], { place: 'wide' });
+    new Friend(stage, 'monster', { x: 840, y: 516 }, 300).holdOn(HANDS);
     if (number.isNew) await explain(stage, circles);
     stage.askAnew('smallestCircle');
     const value = worthOf(number);
@@ -56,12 +60,13 @@ export const numberCircles: Activity<'powers', Sorting> = {
     const right = circles.find(({ kind }) => kind === kindOf(number))!;
     await stage.solve(() => pickCircle(stage, circles, right), {
       async act({ picked: { kind, card } }) {
-        const { x, y } = card;
-        // The smallest circle has no room beside its name, so the number goes below it.
-        const by = kind === 'natural' ? { x: 0, y: 81 } : { x: CIRCLES[kind].size * 0.27, y: 30 };
+        const { size } = CIRCLES[kind];
+        // The smallest circle has no smaller one inside, so the number goes below its name.
+        const spot =
+          kind === 'natural' ? { x: card.x, y: card.y + 81 } : { x: FOOT.x + 0.4 * size, y: FOOT.y - 0.6 * size };
         write(copy, { x: 0, y: 0 }, [writtenAs(number)], { size: 'senior' });
         copy.box.setPosition(task.x, task.y);
-        await stage.tween(copy.box, { x: x + by.x, y: y + by.y, scale: 0.7 }, 500);
+        await stage.tween(copy.box, { ...spot, scale: 0.7 }, 500);
       },
       giveBack: () => copy.clear(),
     });
