@@ -106,7 +106,7 @@ export const findNets: Activity<'solids', Question> = {
       ? stage.picture(THINGS[name], middle.x, middle.y, 300)
       : laySolid(stage, SOLIDS[name], middle, { width: 290, height: 340 }, () => PAPERS[name]);
     const choice = new NetCards(stage, SOLIDS[name], nets, PAPERS[name]);
-    const raccoon = wait(stage, name, { x: 876, y: 404 }, middle.x);
+    const raccoon = wait(stage, name, { x: 876, y: 415 }, middle.x);
     stage.ask(asThing ? 'whichNetsOfThing' : 'whichNets');
     const tick = new Tick(stage);
     await stage.solve(() => chooseAll(stage, choice.cards, tick, choice.right), {

@@ -130,7 +130,7 @@ async function search(stage: Stage<'solids'>, solid: Name, part: SolidPart, amon
   const room = { width: 148, height: 166 };
   const bodies = among.map((name, i) => laySolid(stage, ALL[name], cards[i], room, () => gemOf(ALL[name])));
   // The seal wishes for a fish. The solid that the child finds becomes the fish's aquarium.
-  new Friend(stage, 'seal', { x: 862, y: 404 }, 232).wish(stage.picture('fish', 0, 0), 'there');
+  new Friend(stage, 'seal', { x: 862, y: 415 }, 232).wish(stage.picture('fish', 0, 0), 'there');
   stage.ask('whichSolid', { part });
   const tick = new Tick(stage);
   await stage.solve(() => choose(stage, cards, tick, cards[among.indexOf(solid)]), {

@@ -4,7 +4,7 @@ import type { Solid } from '../../maths/solid';
 import { type Line, turned } from '../../maths/space';
 import { choose } from '../../widgets/answers/choose';
 import { fourCards } from '../../widgets/answers/fourCards';
-import { Friend } from '../../widgets/friends/friend';
+import { sitOnTick } from '../../widgets/friends/onTick';
 import { facesOf, foldedSize, laySolid } from '../../widgets/solids/lay';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -107,9 +107,6 @@ function tipped(name: SolidName, risen: number): Solid {
 /** Transparent stones, whose edges are all visible. */
 const GEMS = ['ruby', 'amber', 'ice'] as const;
 
-/** Draws the cat that waits for its turn to ride. */
-const layCat = (stage: Stage) => new Friend(stage, 'cat', { x: 884, y: 404 }, 208);
-
 async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readonly SolidName[]) {
   stage.panel({ ...LEFT, width: 472, height: 464 });
   const picture = stage.picture(THING_OF[solid], LEFT.x, 244, 320);
@@ -122,7 +119,7 @@ async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readon
     ),
   );
   const board = layBoard(stage, LEFT.x);
-  const cat = layCat(stage);
+  const cat = sitOnTick(stage, 'cat');
   stage.ask('whatShape');
   const tick = new Tick(stage);
   let back = () => {};
@@ -164,7 +161,7 @@ async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly 
   const cards = fourCards(stage, 380, { width: 204, height: 226 });
   const pictures = things.map((thing, i) => stage.picture(thing, cards[i].x, cards[i].y, 164));
   const board = layBoard(stage, left.x);
-  const cat = layCat(stage);
+  const cat = sitOnTick(stage, 'cat');
   stage.ask('whichThing', { shape });
   const tick = new Tick(stage);
   const right = things.findIndex(thing => isRight(thing, shape));
