@@ -220,6 +220,12 @@ async function placeForms(stage: Stage<'regions'>, bodies: readonly Body[], form
 /** The distance from a side to its written length, in pixels. */
 const ASIDE = 34;
 
+/**
+ * The distance of the laughing face from the longest side, as a multiple of the distance of the form's middle. It leaves room for
+ * the written length.
+ */
+const FACE: Record<Form, number> = { square: 1.1, hexagon: 1.1, triangle: 1.6, 'half circle': 2.3 };
+
 async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
   const { figures, bodies, unit, spot, ends } = layTriangle(stage, sides, form, byEdges({ right: 600 }));
   for (const body of bodies.slice(1)) body.setVisible(false);
@@ -263,9 +269,8 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
       for (const body of [one, other]) body.setAlpha(1);
     },
   });
-  // Both small forms fit, and the large one smiles. The face leaves room for the length of the side.
-  if (hasRightAngle(sides))
-    void smile(stage, between(spot(middleOf(ends[2])), large, form === 'half circle' ? 2.1 : 1.1), 1.2);
+  // Both small forms fit, and the large one smiles.
+  if (hasRightAngle(sides)) void smile(stage, between(spot(middleOf(ends[2])), large, FACE[form]));
 }
 
 export const pythagoras: Activity<'regions', Question> = {
