@@ -14,12 +14,15 @@ export function openTable(name: string): () => Promise<IDBDatabase> {
     if (!table) {
       const opening = open(name);
       table = inTime(opening);
-      opening.then(
-        () => {
-          table = opening;
-        },
-        () => {},
-      );
+      // After a failure, the next call opens the table again.
+      const forget = () => {
+        table = undefined;
+      };
+      opening.then(database => {
+        table = opening;
+        // The browser closes a table when its storage fails.
+        database.onclose = forget;
+      }, forget);
     }
     return table;
   };

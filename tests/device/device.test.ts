@@ -57,6 +57,18 @@ test('a file can be read from slow storage, but not from one that never answers'
   expect(await read).toEqual(['a', 'b', 'c', undefined]);
 });
 
+test('files can be read again after the browser has closed their storage', async () => {
+  const opened = vi.spyOn(indexedDB, 'open');
+  onTestFinished(() => opened.mockRestore());
+  const { files } = browserDevice();
+  await files.write('a.txt', 'first');
+  const { result: storage } = opened.mock.results[0].value as IDBOpenDBRequest;
+  storage.close();
+  expect(await files.read('a.txt')).toBeUndefined();
+  storage.dispatchEvent(new Event('close'));
+  expect(await (await files.read('a.txt'))?.text()).toBe('first');
+});
+
 test('an address always leads to the current content of its file', async () => {
   const { files } = phone.device;
   const fetched = async () => (await fetch((await files.address('a.txt'))!)).text();
