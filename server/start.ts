@@ -8,7 +8,10 @@ const stop = (reason: string) => {
 };
 if (!(Number.isInteger(port) && port > 0 && port < 65536)) stop(`"${process.argv[2]}" is not the number of a port`);
 
-let built: Promise<unknown>;
+let ready = () => {};
+const built = new Promise<void>(done => {
+  ready = done;
+});
 /** Lets a page that is opened early wait until the app is built. */
 const early: Plugin = {
   name: 'early',
@@ -25,6 +28,6 @@ await preview({ ...here, plugins: [early], preview: { host, port, strictPort: tr
 console.log('Building the games ...');
 // During the build, the server makes the packs that the first child needs.
 for (const pack of ['pictures', 'voices-English']) void fetch(`http://${host}:${port}/packs/${pack}.json`);
-built = build({ ...here, logLevel: 'error' });
-await built;
+await build({ ...here, logLevel: 'error' });
+ready();
 console.log(`\nThe games are at http://localhost:${port}\n`);
