@@ -144,12 +144,14 @@ const seaUpright =
   bubble(70, 210, 9) +
   bubble(440, 372, 13);
 
+/** The ground of the account screens. It is part of the app, not of a pack. */
+export const upright = ground(seaUpright, [], 540, 960);
+
 export const grounds = {
   meadow: ground(meadow(400), ['commonBg1']),
   pond: ground(pond),
   market: ground(market),
   night: ground(night),
   sea: ground(sea),
-  'sea-upright': ground(seaUpright, ['registrationbg'], 540, 960),
   plain: ground(rect(0, 0, WIDTH, HEIGHT, C.ground), ['commonBg2', 'CommonBackground']),
 };

@@ -3,7 +3,7 @@ import { blindFish, FISH_EYES, fish, pupils } from '../../drawing/friends/fish';
 import { KINDS } from '../../drawing/friends/kinds';
 import { figure } from '../../drawing/friends/parts';
 import { pictures as all, box, button, C, type Drawing, disc, drawing, pic, shape, sign } from '../../drawing/kit';
-import { grounds } from '../../drawing/shared/grounds';
+import { upright } from '../../drawing/shared/grounds';
 import { CLOUD, LANDS } from '../../drawing/shared/lands';
 import { GRADE_FRIENDS } from '../widgets/friends/kinds';
 
@@ -40,7 +40,7 @@ const friends = (...classes: readonly (readonly [number: keyof typeof LANDS & nu
 export { FISH_EYES };
 
 export const pictures = all({
-  registrationbg: grounds['sea-upright'],
+  registrationbg: upright,
   bar: drawing(540, 80, box(0, 0, 540, 80, 0, C.bar) + box(0, 38, 540, 4, 0, C.barDark)),
   regBackArrow: drawing(56, 56, button('back', 0, 0, 28, 'sun')),
   helpIcon: drawing(

@@ -55,7 +55,7 @@ export const measures = {
   tape: own(length['thing-key'], 0, -18, 72, 90) + ruler(24, 10),
   'tape-pieces': own(length['thing-flute'], 0, -32, 86, 90) + ruler(0, 5) + ruler(33, 5),
   'heavy-light':
-    `<g transform="rotate(-14 0 20)">${box(0, 18, 96, 9, 4.5, C.plus, C.plusDark, 2)}<g transform="translate(0 14)">${standing(weight['thing-elephant'], 44, -26)}${standing(weight.feather, 24, 34)}</g></g>` +
+    `<g transform="rotate(-14 0 20)">${box(0, 18, 96, 9, 4.5, C.plus, C.plusDark, 2)}<g transform="translate(0 14)">${standing(portraits['friend-elephant'], 52, -21)}${standing(weight.feather, 24, 34)}</g></g>` +
     polygon('0,20 16,46 -16,46', { fill: C.bar, rim: C.bar }, 2),
   balance: scales(standing(weight['thing-key'], 36), standing(weight['thing-book'], 42), '<'),
   'balance-things': scales(
@@ -63,12 +63,14 @@ export const measures = {
     standing(weight.tangerine, 22, -11) + standing(weight.tangerine, 22, 11),
     '>',
   ),
-  'balance-weights': scales(standing(weight['thing-duck'], 46), kilo(-11, -11, 22, 1) + kilo(11, -11, 22, 1), '>'),
-  'balance-read':
-    scales(standing(weight['thing-rooster'], 44), kilo(-11, -11, 22, 2) + kilo(11, -11, 22, 1), '=') +
-    write('?', -26, -36, 1),
+  'balance-weights': scales(standing(portraits['friend-duck'], 56), kilo(-11, -11, 22, 1) + kilo(11, -11, 22, 1), '>'),
+  'balance-read': scales(standing(portraits['friend-rooster'], 54), kilo(-11, -11, 22, 2) + kilo(11, -11, 22, 1), '='),
   kilograms: scales(standing(weight['thing-basket'], 46), kilo(0, -15, 30, 5), '>'),
-  'kilograms-tap': scales(standing(weight['thing-rooster'], 40, -8) + kilo(14, -9, 18, 2), kilo(0, -15, 30, 5), '='),
+  'kilograms-tap': scales(
+    standing(portraits['friend-rooster'], 50, -8) + kilo(14, -9, 18, 2),
+    kilo(0, -15, 30, 5),
+    '=',
+  ),
   grams: scales(standing(weight['thing-handbag'], 44), kilo(-11, -12, 24, 1) + own(weight.grams, 12, -10, 19), '='),
   market:
     own(portraits['friend-man'], -14, -6, 82) +

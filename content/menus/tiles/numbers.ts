@@ -299,8 +299,8 @@ export const numbers = {
   'fair-plates':
     pie(0, -22, 25, 4, 4) +
     [-24, 24].map(x => own(groups.plate, x, 26, 42)).join('') +
-    own(creatures['guest-rabbit'], -38, 10, 26) +
-    own(creatures['guest-cat'], 38, 10, 26),
+    own(portraits['friend-rabbit'], -38, 8, 34) +
+    own(portraits['friend-cat'], 38, 8, 34),
   'pizza-halves': pizza(-22, -14, 23) + pizza(8, -14, 23, true) + fraction(3, 2, 32, 20, 40),
   'apple-set':
     rowsOf(groups.apple, 0, -26, 22, 4, 2) +

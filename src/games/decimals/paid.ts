@@ -13,7 +13,7 @@ const PILES = { left: 412, pitch: 108, step: 9, note: 98, coin: 76 };
 export type Piles = readonly (readonly Thing[])[];
 
 /** Moves the notes and coins of a chart or heap onto their piles. */
-export function pileUp(stage: Stage, board: Thing, piles: Piles, floor: number) {
+function pileUp(stage: Stage, board: Thing, piles: Piles, floor: number) {
   const { left, pitch, step, note, coin } = PILES;
   void stage.tween(board, { alpha: 0 }, 250);
   for (const [i, things] of piles.entries())

@@ -1,13 +1,9 @@
 // The questions on the balance: what is weighed, and with what. All masses are in grams.
 import { sum } from '../../maths/numbers';
-import type { PictureName } from '../../widgets/stage/stage';
 import type { Before } from '../activity';
 import { find, type Random, shuffle, some } from '../chance';
-import { IN_FRUIT, IN_GRAMS, IN_KILOGRAMS } from './things';
+import { IN_FRUIT, IN_GRAMS, IN_KILOGRAMS, type ThingName } from './things';
 import { canWeigh } from './weights';
-
-export type ThingName =
-  PictureName<'weight'> extends infer Key ? (Key extends `thing-${infer Name}` ? Name : never) : never;
 
 export interface Weighing {
   thing: ThingName;

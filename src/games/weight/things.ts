@@ -1,4 +1,5 @@
 // Things and their true weights.
+import type { FriendName } from '../../widgets/friends/kinds';
 
 /** Weights in tangerines. */
 export const IN_FRUIT = {
@@ -97,3 +98,26 @@ export const KNOWN = {
   'books and bread': { left: ['books', 200], right: ['bread', 80], heavier: 'left' },
 } as const;
 export type Known = keyof typeof KNOWN;
+
+export type ThingName =
+  | keyof typeof IN_FRUIT
+  | keyof typeof IN_KILOGRAMS
+  | keyof typeof IN_GRAMS
+  | Small
+  | (typeof KNOWN)[Known]['left' | 'right'][0];
+
+/** The animals among the things. They are friends and have no pictures of their own here. */
+export const ANIMALS = {
+  duck: 'duck',
+  rooster: 'rooster',
+  cat: 'cat',
+  dog: 'dog',
+  pig: 'pig',
+  honeybee: 'bee',
+  elephant: 'elephant',
+  crocodile: 'crocodile',
+} as const satisfies { [thing in ThingName]?: FriendName };
+type Animal = keyof typeof ANIMALS;
+export const isAnimal = (name: ThingName): name is Animal => name in ANIMALS;
+/** The things that have a picture. */
+export type Lifeless = Exclude<ThingName, Animal>;

@@ -14,7 +14,8 @@ import { popUp } from '../../widgets/stage/joy';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
-import { FRUIT, KILOGRAM, type ThingName, type Weighing } from './questions';
+import { FRUIT, KILOGRAM, type Weighing } from './questions';
+import type { ThingName } from './things';
 import { weighed } from './weighed';
 import { balanced } from './weights';
 
