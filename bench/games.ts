@@ -6,7 +6,7 @@ import type { Bench } from './gamesPage';
 declare const window: { bench: Bench };
 
 /** The number of times that the slowest games are measured. */
-const TRIES = 9;
+const TRIES = 25;
 
 export async function gameFigures(): Promise<Figure[]> {
   const playground = await openPlayground();

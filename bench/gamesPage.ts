@@ -47,11 +47,11 @@ async function until(so: () => unknown) {
   return performance.now() - start;
 }
 
-/** Returns the typical milliseconds of twenty frames. Other work of the machine disturbs only a few of the nine parts. */
+/** Returns the typical milliseconds of eight frames: other work of the machine disturbs only some of the parts. */
 function frames() {
-  const parts = Array.from({ length: 9 }, () => {
+  const parts = Array.from({ length: 25 }, () => {
     const start = performance.now();
-    for (let i = 0; i < 20; i++) step();
+    for (let i = 0; i < 8; i++) step();
     return performance.now() - start;
   });
   return median(parts);
