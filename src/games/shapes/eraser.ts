@@ -22,7 +22,9 @@ interface Board {
 }
 
 const SPOTS: readonly Spot[] = [156, 322].flatMap(y => [110, 292, 474, 656].map(x => ({ x, y })));
-const REST: Spot = { x: 383, y: 482 };
+const REST: Spot = { x: 383, y: 464 };
+/** The width of the sponge in pixels, and while the shapes dance above it. */
+const SPONGE = { width: 204, small: 108 };
 const LEDGE = 430;
 const CHALK = [PALETTE.paper, 0xffe27a, 0xffb3cd, PALETTE.waterLight];
 
@@ -32,7 +34,7 @@ const boards = (random: Random, rounds: number): Board[] => {
   return Array.from({ length: rounds }, (_, i) => {
     const asked = kinds[i % kinds.length];
     const { shapes } = search(random, asked, ['blank'], false, SPOTS.length);
-    return { asked, shapes: shapes.map(({ name, size }) => ({ name, size: size + 12 })) };
+    return { asked, shapes: shapes.map(({ name, size }) => ({ name, size: size + 20 })) };
   });
 };
 
@@ -91,7 +93,7 @@ class Rubbing {
     private readonly drawn: readonly Shape[],
     private readonly right: readonly Shape[],
   ) {
-    this.sponge = stage.picture('sponge', REST.x, REST.y, 146);
+    this.sponge = stage.picture('sponge', REST.x, REST.y, SPONGE.width);
     this.tick = new Tick(stage);
   }
 
@@ -137,7 +139,7 @@ class Rubbing {
   /** Moves the sponge below the ledge. */
   makeRoom() {
     const { stage, sponge } = this;
-    void stage.tween(sponge, { y: REST.y + 16, scale: 0.74 * sponge.scale }, 200);
+    void stage.tween(sponge, { y: 498, scale: (SPONGE.small / SPONGE.width) * sponge.scale }, 200);
   }
 
   showWrong() {
