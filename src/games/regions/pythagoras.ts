@@ -6,6 +6,7 @@ import { between, distance } from '../../maths/plane';
 import { EYES, middleOf, type Point, plus } from '../../maths/space';
 import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answers/answerParts';
 import { Thumbs } from '../../widgets/answers/thumbs';
+import { Friend } from '../../widgets/friends/friend';
 import { INK } from '../../widgets/look/letters';
 import { Body, COATS, type Coat } from '../../widgets/solids/body';
 import { smile } from '../../widgets/stage/joy';
@@ -51,6 +52,12 @@ const questions = (random: Random): Question[] => {
 
 const SIDE_COATS: readonly Coat[] = ['green', 'sun', 'pink'];
 
+/** Lets an owl look over the lower edge of the panel, in the corner that the forms leave free. */
+function lookOver(stage: Stage, edge: number) {
+  const x = 534;
+  new Friend(stage, 'owl', { x, y: edge + 84 }).holdOn([-46, 46].map(aside => ({ x: x + aside, y: edge })));
+}
+
 /** Draws the triangle with a form on each side, as large as fits into a panel. */
 function layTriangle(stage: Stage, sides: Triple, form: Form, room: Rect) {
   stage.panel(room);
@@ -84,6 +91,7 @@ function layTriangle(stage: Stage, sides: Triple, form: Form, room: Rect) {
     'blue',
   );
   const bodies = figures.map((corners, i) => lay(corners, SIDE_COATS[i], form === 'square'));
+  lookOver(stage, room.y + room.height / 2);
   return { desk, ends, figures, bodies, unit, spot };
 }
 
