@@ -152,8 +152,8 @@ export class River implements Landscape {
     stage.picture('water', 480, zero + 135);
     // The bank and the tree cover the left ends of these lines.
     this.lines = LEVELS.map(level => stage.rect(480, this.y(level), 960, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1));
-    stage.picture('bank', 110, zero + 126);
     for (const level of [1, 3, 5]) this.branch(level);
+    stage.picture('bank', 110, zero + 126);
     stage.picture('tree', 160, zero - 106);
     for (const level of [2, 4]) this.branch(level);
     stage.rect(ruler, this.y(0), RULER.width, 11 * step + 12, PALETTE.bar, 14);
@@ -211,9 +211,9 @@ export class River implements Landscape {
     return zero - level * step;
   }
 
-  /** The size of a sitting kingfisher. It is so small that its breast is at its level, and its branch above the next one. */
+  /** The size of a sitting kingfisher: its breast is at its level, and its branch above the next one. */
   private get sitting() {
-    return 1.35 * RIVER[this.height].step;
+    return 1.7 * RIVER[this.height].step;
   }
 
   /** Returns the place of a sitting bird: on the left and on the right in turn, so that none hides another one. */
