@@ -200,6 +200,8 @@ const HEIGHT = 70;
 const ROWS = [198, 332];
 const LABEL = { width: 56, height: 36, size: 26, radius: 10 };
 const RACERS = ['racing-rocket', 'racing-saucer'] as const;
+/** The second racer while the first one has its turn: its x, and how many times larger it is than on its line. */
+const WAITING = { x: 108, size: 1.75 };
 /** The x of a racer: just ahead of its number, or behind the start while the line is empty. */
 const ahead = (worth: number) => end(worth) + (worth ? 52 : -60);
 
@@ -230,7 +232,12 @@ export const comparingLines: Activity<'decimals', NumberPair> = {
     stage.ground('race-desk');
     const words = pair.map(asked => decimal(asked, 1));
     const racers = RACERS.map((name, row) => stage.picture(name, ahead(0), ROWS[row], 98));
-    const rows = [await layNumber(stage, racers[0], pair[0]), await layNumber(stage, racers[1], pair[1])];
+    const [, second] = racers;
+    const { x, scale } = second;
+    second.setX(WAITING.x).setScale(WAITING.size * scale);
+    const first = await layNumber(stage, racers[0], pair[0]);
+    await stage.tween(second, { x, scale }, 300);
+    const rows = [first, await layNumber(stage, second, pair[1])];
     const task = new TaskCard(stage, [words[0], BOX, words[1]], { size: 'sum' });
     const marks = stage.part();
     const sign = await putSign(stage, task.boxes[0], pair, async () => {
