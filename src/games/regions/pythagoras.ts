@@ -55,7 +55,7 @@ const SIDE_COATS: readonly Coat[] = ['green', 'sun', 'pink'];
 /** Lets an owl look over the lower edge of the panel, in the corner that the forms leave free. */
 function lookOver(stage: Stage, edge: number) {
   const x = 534;
-  new Friend(stage, 'owl', { x, y: edge + 84 }).holdOn([-46, 46].map(aside => ({ x: x + aside, y: edge })));
+  new Friend(stage, 'owl', { x, y: edge + 62 }).holdOn([-46, 46].map(aside => ({ x: x + aside, y: edge })));
 }
 
 /** Draws the triangle with a form on each side, as large as fits into a panel. */
