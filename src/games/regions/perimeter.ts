@@ -194,7 +194,9 @@ async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, 
   for (const [i, side] of sidesOf(figure).entries()) {
     const width = side * unit;
     lanes.rect(x + width / 2, y, width, LANES.height, i % 2 ? dark : light, 6).setStrokeStyle(3, rim);
-    if (width > 34) lanes.text(x + width / 2, y, side, { size: Math.min(32, 0.5 * width), color: INK });
+    // A single digit fits into a narrow part of the snake.
+    const size = Math.min(32, (String(side).length > 1 ? 0.5 : 0.9) * width);
+    lanes.text(x + width / 2, y, side, { size, color: INK });
     lanes.box.bringToTop(head);
     x += width;
     sound('tick');
