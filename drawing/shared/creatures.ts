@@ -31,7 +31,6 @@ const gifts = {
   'gift-nut': gift('chestnut'),
   'gift-juice': gift('beverage-box'),
   'gift-kite': gift('kite'),
-  'gift-book': gift('green-book'),
 };
 
 /** The colours of the fur, its stripes, its shaded side, and the head. */
@@ -99,16 +98,7 @@ const crocodileBody = drawing(
     stroke('M56 4L80-8', GREEN.shade, 16),
 );
 
-const guest = (name: string) => drawing(160, 160, pic(name, 0, 0, 152, { halo: true }));
-const guests = {
-  'guest-rabbit': guest('rabbit-face'),
-  'guest-cat': guest('cat-face'),
-  'guest-panda': guest('panda'),
-  'guest-mouse': guest('mouse-face'),
-};
-
 export const creatures = {
-  ...guests,
   ...gifts,
   'crocodile-upper': jaw(
     GREEN.skin,
