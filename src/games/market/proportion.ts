@@ -5,8 +5,9 @@ import { leap } from '../../widgets/amounts/crowd';
 import { Thumbs } from '../../widgets/answers/thumbs';
 import { Friend } from '../../widgets/friends/friend';
 import { sleeperOn, wake } from '../../widgets/friends/sleeper';
+import { popUp, rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
-import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { allNew, type Random, shuffle } from '../chance';
 import { pack } from './bag';
@@ -87,30 +88,45 @@ type Market = Stage<'market'>;
 function table(stage: Market, bought: readonly Bought[]) {
   const height = 20 + bought.length * ROW.pitch;
   stage.rect(510, 62 + height / 2, 250, height, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
-  return bought.map(({ food, kilos, price }, i) => {
+  for (const [i, { food, kilos, price }] of bought.entries()) {
     const y = ROW.y + i * ROW.pitch;
     stage.picture(`food-${food}`, ROW.x + 22, y, 42);
-    const weight = stage.text(ROW.x + 86, y, `${kilos} kg`, 30);
-    const cost = stage.text(ROW.x + 176, y, `₹${price}`, 30);
-    return { kilos, weight, cost };
-  });
+    stage.text(ROW.x + 86, y, `${kilos} kg`, 30);
+    stage.text(ROW.x + 176, y, `₹${price}`, 30);
+  }
 }
 
 const SCALE = { x: 146, y: 220 };
 /** The place of the crate on the counter, until the list needs the room. */
 const CRATE = { x: 490, y: 264 };
 
-/** The rows of the heap on the scale, from below. */
-const HEAP = [5, 4, 3];
+/** The pieces that weigh a kilogram, and the rows of the heaps of one, two and three kilograms, from below. */
 const EACH = 4;
+const HEAPS = [[4], [5, 3], [5, 4, 3]];
+
+/** Returns the place of each piece on a scale. */
+const heap = (kilos: number, x = SCALE.x) =>
+  HEAPS[kilos - 1].flatMap((count, row) =>
+    Array.from({ length: count }, (_, i): Spot => ({ x: x + (i - (count - 1) / 2) * 44, y: 178 - row * 36 })),
+  );
+
+/** Lays the counter with the seller behind it. */
+function openShop(stage: Market, x: number) {
+  stage.ground('grocer');
+  const seller = new Friend(stage, 'woman', { x, y: 372 }, 250);
+  seller.holdOn(stage.picture('counter', 480, 375));
+}
+
+/** Lays an empty scale, and returns its display. */
+function layScale(stage: Market, x = SCALE.x) {
+  stage.picture('scale', x, SCALE.y, 260);
+  return stage.text(x, 272, '0 kg', { size: 34, color: PALETTE.barText });
+}
 
 /** Moves food onto the scale, piece by piece, until it is heavy enough. */
 async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, kilos }: Bought) {
-  const places = HEAP.flatMap((count, row) =>
-    Array.from({ length: count }, (_, i) => ({ x: SCALE.x + (i - (count - 1) / 2) * 44, y: 178 - row * 36 })),
-  );
   const laid: Thing[] = [];
-  for (const [i, place] of places.slice(0, kilos * EACH).entries()) {
+  for (const [i, place] of heap(kilos).entries()) {
     const piece = stage.picture(`food-${food}`, CRATE.x, CRATE.y - 30, 50);
     laid.push(piece);
     // The food flies over the seller's head.
@@ -127,15 +143,29 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
 const PRESSED = 0.85;
 const WRONG = 1000;
 
-/** Asks in signs whether twice the weight costs twice as much, or half. */
-async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<typeof table>) {
-  stage.rect(330, 425, 600, 190, PALETTE.paper, 24).setStrokeStyle(3, PALETTE.line);
-  stage.text(330, 366, `kg × 2   →   ₹ ${named === 'direct' ? '× 2' : '÷ 2'} ?`, 40);
-  const thumbs = new Thumbs(stage, { x: 230, y: 456 }, { x: 430, y: 456 });
+/** The three scales of a round, the lightest first, and the seller beside them. */
+const SCALES = { x: 138, apart: 264, seller: 872 };
+
+/** Shows all purchases side by side, and asks in signs whether twice the weight costs twice as much, or half. */
+async function judge(stage: Market, { bought, named }: Errand) {
+  stage.clear();
+  openShop(stage, SCALES.seller);
+  const scales = [...bought]
+    .sort((one, other) => one.kilos - other.kilos)
+    .map(({ food, kilos, price }, i) => {
+      const x = SCALES.x + i * SCALES.apart;
+      layScale(stage, x).setText(`${kilos} kg`);
+      stage.card(x, 386, `₹${price}`, { width: 140, height: 64, size: 44 });
+      const pieces = heap(kilos, x).map(({ x, y }) => stage.picture(`food-${food}`, x, y, 50));
+      return { x, kilos, pieces };
+    });
+  const relation = `kg × 2   →   ₹ ${named === 'direct' ? '× 2' : '÷ 2'}`;
+  stage.text(300, 496, `${relation} ?`, 48);
+  const thumbs = new Thumbs(stage, { x: 650, y: 486 }, { x: 790, y: 486 }, 100);
   const size = thumbs.both[0].scale;
   const shown = relationOf(bought);
   stage.askAnew(named === 'direct' ? 'isDirect' : 'isInverse');
-  stage.star = { x: 330, y: 456 };
+  stage.star = { x: 720, y: 486 };
   await stage.solve(async () => {
     const { picked, right } = await thumbs.judged(shown === named);
     for (const thumb of thumbs.both) thumb.setScale(thumb === picked ? PRESSED * size : size);
@@ -144,15 +174,11 @@ async function judge(stage: Market, { bought, named }: Errand, rows: ReturnType<
   });
   // The factors against one kilogram show the relation.
   const sign = shown === 'direct' ? '×' : '÷';
-  for (const { kilos, weight, cost } of rows.filter(({ kilos }) => kilos > 1)) {
-    for (const [number, factor] of [[weight, `× ${kilos}`] as const, [cost, `${sign} ${kilos}`] as const]) {
-      number.y -= 11;
-      stage.text(number.x, number.y + 26, factor, {
-        size: 22,
-        color: factor[0] === '×' ? PALETTE.bar : PALETTE.plusDark,
-      });
-    }
-    sound('snap');
+  for (const { x, kilos, pieces } of scales) {
+    rejoice(stage, pieces);
+    if (kilos === 1) continue;
+    for (const [y, factor] of [[272, `× ${kilos}`] as const, [386, `${sign} ${kilos}`] as const])
+      void popUp(stage, stage.card(x + 106, y, factor, { width: 72, height: 52, size: 34, mood: 'right' }));
     await stage.pause(400);
   }
 }
@@ -189,13 +215,10 @@ export const proportion: Activity<'market', Errand> = {
   async play(stage, errand) {
     const { wallet, bought, isFirst } = errand;
     const now = bought[bought.length - 1];
-    stage.ground('grocer');
-    const seller = new Friend(stage, 'woman', { x: 326, y: 372 }, 250);
-    seller.holdOn(stage.picture('counter', 480, 375));
+    openShop(stage, 326);
     const crate = stage.picture(`crate-${now.food}`, CRATE.x, CRATE.y);
     const purse = new Purse(stage, wallet);
-    stage.picture('scale', SCALE.x, SCALE.y, 260);
-    const display = stage.text(SCALE.x, 272, '0 kg', { size: 34, color: PALETTE.barText });
+    const display = layScale(stage);
     const left = () => {
       const rupees = stage.text(712, 412, '₹', { size: 46, color: PALETTE.paper });
       return stage.card(796, 412, '', { width: 120, height: 62, size: 38 }).once('destroy', () => rupees.destroy());
@@ -207,30 +230,23 @@ export const proportion: Activity<'market', Errand> = {
       await stage.pause(600);
       box.destroy();
     }
-    const foods = [0, 1, 2].map(i => `food-${bought[i % bought.length].food}` as const);
     const weighed = await weigh(stage, display, now);
-    /** Moves everything from the scale into the bag. */
-    const packed = (place: Parameters<typeof pack>[2]) =>
-      void pack(stage, foods, place, weighed).then(() => display.setText('0 kg'));
     crate.destroy();
-    const rows = table(stage, bought);
+    table(stage, bought);
     const slip = await pay(stage, purse, now);
     const box = left();
     stage.ask('moneyLeft');
     const rest = total(purse.notes);
-    if (bought.length < 3) {
-      await stage.solve(hearAmount(stage, box, rest));
-      slip.putAway();
-      // The keys no longer cover the dog.
-      const dog = sleeperOn(stage, 'grocer');
-      if (dog) wake(stage, dog);
-      packed({ x: 490, y: 272, scale: 0.55 });
-      return;
+    if (bought.length === 3) {
+      await typeAmount(stage, box, rest);
+      return judge(stage, errand);
     }
-    await typeAmount(stage, box, rest);
+    await stage.solve(hearAmount(stage, box, rest));
     slip.putAway();
-    await judge(stage, errand, rows);
-    // The table of purchases leaves no room beside the seller.
-    packed({ x: 552, y: 442, scale: 0.62 });
+    // The keys no longer cover the dog.
+    const dog = sleeperOn(stage, 'grocer');
+    if (dog) wake(stage, dog);
+    const foods = [0, 1, 2].map(i => `food-${bought[i % bought.length].food}` as const);
+    void pack(stage, foods, { x: 490, y: 272, scale: 0.55 }, weighed).then(() => display.setText('0 kg'));
   },
 };
