@@ -36,8 +36,9 @@ export const friends = {
       [`friend-${name}-glad`, standing(figure(name, KINDS[name], 'laughs'))],
     ]),
   ) as Record<`friend-${FriendName}${'' | '-glad'}`, Drawing>),
-  // Only the boy can go wrong.
+  // The boy can go wrong, and the dragon is sad at the end of a challenge with few stars.
   'friend-boy-sad': standing(figure('boy', KINDS.boy, 'grieves')),
+  'friend-dragon-sad': standing(figure('dragon', KINDS.dragon, 'grieves')),
   // The same eyes fit all friends.
   'eyes-open': drawing(
     58,

@@ -95,9 +95,6 @@ export const shared = pictures({
   card: drawing(124, 100, box(0, 0, 124, 100, 20, C.paper, C.bar)),
   'number-key': drawing(58, 62, box(0, 0, 58, 62, 14, C.paper, C.bar, 3)),
 
-  // Faces that praise and comfort, and the hand that points.
-  smile: drawing(120, 120, pic('smiling-face-with-smiling-eyes', 0, 0, 120)),
-  sad: drawing(120, 120, pic('disappointed-face', 0, 0, 120)),
   party: drawing(120, 120, pic('party-popper', 0, 0, 120)),
   hand: drawing(90, 90, pic('backhand-index-pointing-up-medium', 0, 0, 84, { halo: true })),
 

@@ -1,36 +1,41 @@
-// The board at the end of a challenge. It shows the stars that the child has won, and a happy or sad face.
+// The board at the end of a challenge. It shows the stars that the child has won, and the dragon of the challenges, who is happy
+// or sad about them.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../colours';
-import { Surface } from '../widgets/stage/surface';
+import { Friend } from '../widgets/friends/friend';
+import { NOBODY, Stage } from '../widgets/stage/stage';
 import { STAR, type Star } from './run';
 
-/** The share of stars below which the face is sad. */
+/** The share of stars below which the dragon is sad. */
 const HAPPY = 0.4;
-const RIM = PALETTE.sunDark;
+/** The board in pixels. It shows the land of the challenges. */
+const BOARD = { x: 480, y: 306, width: 660, height: 340, rim: 14 };
 /** The distance between the middles of two stars, in pixels. */
-const STEP = 50;
+const STEP = 62;
 /** How much higher the middle of the row is than its ends, in pixels. */
 const ARCH = 34;
 
-/** Draws the board over the last question. `face` is the x of the face. */
-export function layBoard(scene: Phaser.Scene, stars: readonly Star[], face: number) {
-  const board = new Surface(scene);
-  board.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
-  board.rect(480, 310, 540, 260, PALETTE.paper, 28).setStrokeStyle(6, RIM);
+/** Draws the board over the last question. `dragon` is the x of the dragon. */
+export function layBoard(scene: Phaser.Scene, stars: readonly Star[], dragon: number) {
+  const stage = new Stage(scene, 'shared', NOBODY);
+  const { x, y, width, height, rim } = BOARD;
+  stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
+  const land = stage.picture('land-challenge', x, y, width);
+  const high = height / land.scale;
+  land.setCrop(0, (land.height - high) / 2, land.width, high);
+  stage.rect(x, y, width, height, PALETTE.paper, rim).setFillStyle().setStrokeStyle(rim, PALETTE.sunDark);
+
   const middle = (stars.length - 1) / 2;
   for (const [i, star] of stars.entries()) {
     const place = i - middle;
-    const [x, y] = [480 + STEP * place, 186 - ARCH + ARCH * (place / Math.max(middle, 1)) ** 2];
     const won = star === STAR.won;
-    const picture = board.picture(won ? 'star-won' : 'star-missed', x, y, won ? 58 : 34);
-    if (won)
-      scene.tweens.add({
-        targets: picture,
-        scale: { from: 0, to: picture.scale },
-        delay: 90 * i,
-        ease: 'Back.easeOut',
-      });
+    const top = y - height / 2 + 16 - ARCH + ARCH * (place / Math.max(middle, 1)) ** 2;
+    const picture = stage.picture(won ? 'star-won' : 'star-missed', x + STEP * place, top, won ? 72 : 42);
+    if (!won) continue;
+    const scale = { from: 0, to: picture.scale };
+    scene.tweens.add({ targets: picture, scale, delay: 90 * i, ease: 'Back.easeOut' });
   }
-  const won = stars.filter(star => star === STAR.won).length;
-  board.picture(won / stars.length < HAPPY ? 'sad' : 'smile', face, 330, 130);
+  const friend = new Friend(stage, 'dragon', { x: dragon, y: y + height / 2 - 12 }, 270);
+  if (stars.filter(star => star === STAR.won).length / stars.length < HAPPY) friend.grieve();
+  else friend.cheer();
 }

@@ -125,9 +125,9 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   private createScoreScene() {
     const { points, isClean, stars, score } = this.run;
     this.voice.stopVoice();
-    // Without a replay button, the face and the home button are in the middle.
-    const [face, out] = isClean ? [400, 560] : [480, 640];
-    layBoard(this, stars, face);
+    // Without a replay button, the dragon and the home button are in the middle.
+    const [dragon, out] = isClean ? [410, 610] : [480, 680];
+    layBoard(this, stars, dragon);
     sound('right');
     this.bar.deductScore(points, score);
 
@@ -135,14 +135,14 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.onBack(home);
     const buttons = new Surface(this);
     const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
-      reachable(buttons.picture(picture, x, 330, 100)).once('pointerdown', () => {
+      reachable(buttons.picture(picture, x, 400, 100)).once('pointerdown', () => {
         sound('click');
         // Only the first tap on either button counts.
         for (const button of buttons.box.list) button.disableInteractive();
         pressed();
       });
     press('home', out, home);
-    if (!isClean) press('again', 320, () => this.replay());
+    if (!isClean) press('again', 280, () => this.replay());
   }
 
   /** Starts the game again. The points are taken only when it begins: a child who goes home before that pays nothing. */
