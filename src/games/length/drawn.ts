@@ -117,6 +117,14 @@ export const bus =
   [-230, 210].map(x => disc(x, 84, 40, '#3A3F4C') + disc(x, 84, 18, '#C9DCEF')).join('') +
   disc(350, 52, 12, '#FFF6D8');
 
+/** An axe whose blade stands on the ground, so that its handle is a seat. */
+export const axe =
+  stroke('M-216 8Q-196-10-140-8T190-8', C.woodDark, 44) +
+  stroke('M-214 8Q-196-10-140-8T190-8', '#E2A45C', 30) +
+  shape('M92-44H196Q192 30 236 112Q196 134 144 134T52 112Q96 30 92-44Z', '#E23D43') +
+  shape('M62 88Q144 122 226 88L236 112Q196 134 144 134T52 112Z', '#E4EDF5') +
+  box(144, -8, 64, 30, 8, '#F8797D');
+
 const crust = (d: string, cuts: readonly number[]) =>
   shape(d, '#D98A3A') +
   `<g transform="translate(0 -7) scale(.95 .86)">${shape(d, '#F2B365')}</g>` +

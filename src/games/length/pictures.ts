@@ -3,6 +3,7 @@ import { C, type Drawing, drawing, pictures as drawn, pic } from '../../../drawi
 import { longCrocodile } from '../../../drawing/shared/creatures';
 import { trimmed, trimmedPic } from '../../../drawing/trim';
 import {
+  axe,
   board,
   bread,
   bus,
@@ -123,6 +124,6 @@ export const pictures = drawn({
   'lying-bus': trimmed(bus, 780),
   'lying-skateboard': trimmed(skateboard, 600),
   'lying-saw': trimmedPic('carpentry-saw', 400, 135),
-  'lying-axe': trimmedPic('axe', 500, 120),
+  'lying-axe': trimmed(axe, 500),
   'lying-broom': trimmedPic('broom', 600, 59),
 });

@@ -18,7 +18,6 @@ const HOLLOWS: Record<string, readonly number[]> = {
   toolbox: [0.17, 0, 0.17],
   broom: [0.08, 0.25, 0.43, 0.46, 0.45, 0.43],
   saw: [0.18, 0.02, 0.15, 0.34],
-  axe: [0.6, 0.62, 0.62, 0],
 };
 
 /** Returns a seat over each unit, on the thing's upper edge and low enough for the ears to stay below the bar. */

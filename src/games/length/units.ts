@@ -60,6 +60,8 @@ const MEASURED: readonly Measured[] = [
 const BOARD = 318;
 const ROW = 390;
 const KEYS = 498;
+/** The x from which on the squirrel stands. */
+const FREE = 792;
 
 export const units = (ground: PictureName): Activity<'length', Measured> => ({
   family: 'length',
@@ -67,13 +69,15 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
 
   async play(stage, { thing, unit, times }) {
     stage.ground(ground);
-    const pitch = WIDTHS[thing] / times;
-    const left = 480 - (times * pitch) / 2;
+    const width = WIDTHS[thing];
+    const x = Math.min(480, FREE - width / 2);
+    const left = x - width / 2;
+    const pitch = width / times;
     const spots = Array.from({ length: times }, (_, i): Spot => ({ x: left + pitch * (i + 0.5), y: ROW }));
     const squirrel = layBoard(stage, BOARD, 'squirrel', `lying-${thing}`);
-    const measured = stage.picture(`lying-${thing}`, 480, 0);
-    measured.setScale((times * pitch) / measured.width).setY(BOARD - measured.displayHeight / 2);
-    for (const x of [left, left + times * pitch]) stage.rect(x, (BOARD + 434) / 2, 5, 434 - BOARD, PALETTE.plus, 2);
+    const measured = stage.picture(`lying-${thing}`, x, 0);
+    measured.setScale(width / measured.width).setY(BOARD - measured.displayHeight / 2);
+    for (const x of [left, left + width]) stage.rect(x, (BOARD + 434) / 2, 5, 434 - BOARD, PALETTE.plus, 2);
 
     const seats = seatsOn(thing, measured, spots);
     const isShared = thing === 'baguette';

@@ -37,5 +37,5 @@ export const USES: Partial<Record<string, Use>> = {
   guitar: use('use-notes', -216, -46, -18, 190),
   screwdriver: use('use-robot', 104, -196, -135, 130),
   saw: use('use-hut', 90, -50, -30, 190),
-  axe: use('use-fire', 110, -70, -30, 170),
+  axe: use('use-fire', 84, -94, 120, 190),
 };
