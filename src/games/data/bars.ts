@@ -12,7 +12,10 @@ import { BARS, KINDS, type Way } from './kinds';
 const LEFT = 524;
 const PITCH = 86;
 const WIDTH = 64;
-const PANEL = { x: 693, width: 506, top: 58 };
+/** The top of the plus buttons. */
+const TOP = 58;
+/** The height of the crate under each bar, which shows what the bar counts. */
+const CRATE = 62;
 /** The panda waits on a board above the tick. */
 const PANDA_FEET = { x: 886, y: 396 };
 const WISHES = { colour: 'gift-juice', shape: 'gift-kite' } as const;
@@ -63,7 +66,6 @@ export class Bars {
   private readonly columns: readonly Thing[];
   private readonly grips: readonly Grip[];
   private readonly swimmers: readonly Friend[];
-  private readonly panda: Friend;
   private plus: readonly Thing[] = [];
   private minus: readonly Thing[] = [];
 
@@ -78,17 +80,12 @@ export class Bars {
     const { top, base } = room;
     this.unit = (base - top) / most;
     this.colours = BARS[things ? 'colour' : by];
-    const height = base + 130 - PANEL.top;
-    stage
-      .panel({ ...PANEL, y: PANEL.top + height / 2, height })
-      .setFillStyle(0xe6f3fe)
-      .setStrokeStyle(4, 0x8db9de);
     const kinds = KINDS[by];
-    // A frame for each bar, as high as a bar can get.
-    for (const i of kinds.keys())
+    // A tower for each bar, as high as a bar can get.
+    for (const [i, colour] of this.colours.entries())
       stage
-        .rect(this.x(i), (top + base) / 2, WIDTH + 12, base - top + 8, PALETTE.paper, 12)
-        .setStrokeStyle(4, 0x8db9de);
+        .rect(this.x(i), (top + base) / 2, WIDTH + 12, base - top + 8, mix(colour, PALETTE.paper, 0.8), 12)
+        .setStrokeStyle(4, colour);
     this.drawScale();
     this.heights = kinds.map(() => 0);
     this.bars = kinds.map((_, i) => stage.part(this.x(i), base));
@@ -97,9 +94,13 @@ export class Bars {
     );
     this.swimmers = kinds.map((_, i) => new Friend(stage, FRIENDS[i], { x: this.x(i), y: base - RING }, SWIMMER));
     this.grips = kinds.map((_, i) => new Grip(stage, this.x(i), base));
-    for (const [i, kind] of kinds.entries()) stage.picture(things?.[i] ?? `any-${kind}`, this.x(i), base + 92, 52);
+    for (const [i, kind] of kinds.entries()) {
+      const [x, y] = [this.x(i), base + CRATE / 2 + 4];
+      stage.rect(x, y, WIDTH + 16, CRATE, PALETTE.wood, 8).setStrokeStyle(4, PALETTE.woodDark);
+      stage.picture(things?.[i] ?? `any-${kind}`, x, y, 50);
+    }
     stage.rect(PANDA_FEET.x, PANDA_FEET.y, 118, 10, PALETTE.woodDark, 5);
-    this.panda = new Friend(stage, 'panda', PANDA_FEET, 150).dream(stage.picture(WISHES[by], 0, 0));
+    new Friend(stage, 'panda', PANDA_FEET, 170).wish(stage.picture(WISHES[by], 0, 0));
   }
 
   private x(bar: number) {
@@ -160,18 +161,16 @@ export class Bars {
     });
   }
 
-  /** Lets the animals on the bars and the panda cheer. */
+  /** Lets the animals on the bars cheer. */
   cheer() {
     const { stage, heights, unit, room, swimmers } = this;
     for (const key of [...this.plus, ...this.minus]) key.setVisible(false);
-    void this.panda.receive();
-    // The animals now stand on their rings. All have the size at which the highest still fits on the panel.
-    const floors = heights.map(height => room.base - height * unit - 3 * RING);
-    const size = Math.min(LARGE, ...floors.map(floor => floor - PANEL.top));
     for (const [i, swimmer] of swimmers.entries()) {
-      void stage
-        .tween(swimmer, { scale: size / SWIMMER, y: floors[i] - size / 2 }, 250, 'Back.easeOut')
-        .then(() => swimmer.cheer());
+      // The animal stands on its ring, or in it if the bar of the screen is too near.
+      const floor = room.base - heights[i] * unit - 3 * RING;
+      const size = Math.max(SWIMMER, Math.min(LARGE, floor - TOP));
+      const y = Math.max(floor, TOP + size) - size / 2;
+      void stage.tween(swimmer, { scale: size / SWIMMER, y }, 250, 'Back.easeOut').then(() => swimmer.cheer());
     }
   }
 
@@ -179,8 +178,8 @@ export class Bars {
     if (this.plus.length) return;
     const { stage, heights, room } = this;
     const key = { width: 64, height: 48, size: 40, radius: 14 };
-    this.plus = heights.map((_, i) => stage.card(this.x(i), PANEL.top + 34, '+', key).setName(`plus ${i + 1}`));
-    this.minus = heights.map((_, i) => stage.card(this.x(i), room.base + 34, '−', key).setName(`minus ${i + 1}`));
+    this.plus = heights.map((_, i) => stage.card(this.x(i), TOP + 34, '+', key).setName(`plus ${i + 1}`));
+    this.minus = heights.map((_, i) => stage.card(this.x(i), room.base + 96, '−', key).setName(`minus ${i + 1}`));
     stage.point(this.columns[0]);
   }
 

@@ -1,12 +1,12 @@
 // The child reads tally marks and draws them as a bar graph.
-import { PALETTE } from '../../colours';
+import { mix, PALETTE } from '../../colours';
 import { byEdges } from '../../widgets/stage/screen';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
 import { Bars } from './bars';
-import { counts, type Way } from './kinds';
+import { BARS, counts, type Way } from './kinds';
 
 interface Question {
   by: Way;
@@ -32,12 +32,15 @@ const STEPS: readonly (readonly [Way, least: number, most: number])[] = [
   ['shape', 20, 40],
 ];
 
-const SHEET = byEdges({ right: 430 });
-const ROW = SHEET.height / 4;
+/** The chest with four drawers. The marks on a drawer tell how many things are in it. */
+const CHEST = byEdges({ right: 436 });
+const ROW = (CHEST.height - 8) / 4;
+const rowOf = (kind: number) => CHEST.y + (kind - 1.5) * ROW;
 /** The distance between two marks, and the width of a bundle, in pixels. */
-const MARK = 14;
+const MARK = 15;
 const ROOM = 5.2 * MARK;
-const MARKS = { left: 92, width: 330 };
+/** The left end of the marks. */
+const MARKS = 104;
 
 /** Draws a bundle of up to five marks. The fifth lies across the others. */
 function bundle(stage: Stage<'data'>, marks: number, { x, y }: Spot): Thing {
@@ -51,12 +54,11 @@ function bundle(stage: Stage<'data'>, marks: number, { x, y }: Spot): Thing {
 
 /** Writes the tally marks of one kind. More than four bundles take two lines. */
 function write(stage: Stage<'data'>, kind: number, count: number) {
-  const middle = SHEET.y - SHEET.height / 2 + (kind + 0.5) * ROW;
   const bundles = Math.ceil(count / BUNDLE);
   const inLine = bundles > 4 ? Math.ceil(bundles / 2) : bundles;
   return Array.from({ length: bundles }, (_, i) => {
     const line = bundles > inLine ? Math.floor(i / inLine) - 0.5 : 0;
-    const at = { x: MARKS.left + ROOM * ((i % inLine) + 0.5), y: middle + line * 56 };
+    const at = { x: MARKS + ROOM * ((i % inLine) + 0.5), y: rowOf(kind) + line * 52 };
     const thing = bundle(stage, Math.min(BUNDLE, count - i * BUNDLE), at);
     thing.setScale(bundles > inLine ? 0.82 : 1);
     return { kind, thing, at, scale: thing.scaleX, place: i * BUNDLE };
@@ -75,11 +77,13 @@ export const tallyGraph: Activity<'data', Question> = {
     const { by, counts } = question;
     const things = THINGS[by];
     stage.ground('toy-room');
-    stage.panel(SHEET).setFillStyle(0xfff3c4).setStrokeStyle(4, 0xd9a94e);
+    const { x, y, width, height } = CHEST;
+    stage.rect(x, y, width, height, PALETTE.wood, 18).setStrokeStyle(5, PALETTE.woodDark);
     for (const [i, thing] of things.entries()) {
-      const y = SHEET.y - SHEET.height / 2 + i * ROW;
-      if (i) stage.line({ x: 30, y }, { x: 414, y }, 0xe9c98a, 3);
-      stage.picture(thing, 54, y + ROW / 2, 58);
+      const colour = BARS.colour[i];
+      const drawer = stage.rect(x, rowOf(i), width - 20, ROW - 12, mix(colour, PALETTE.paper, 0.6), 14);
+      drawer.setStrokeStyle(4, colour);
+      stage.picture(thing, 62, rowOf(i), 66);
     }
     const bars = new Bars(stage, by, scaleOf(question), { top: 150, base: 396 }, things);
     const bundles = counts.flatMap((count, kind) => write(stage, kind, count));

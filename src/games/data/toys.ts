@@ -1,6 +1,6 @@
 // The child sorts toys, counts them and draws the bar graph. At the end each toy sits in its own square of the graph.
 
-import { PALETTE } from '../../colours';
+import { mix, PALETTE } from '../../colours';
 import { bring } from '../../widgets/answers/bring';
 import { note } from '../../widgets/answers/note';
 import { Friend } from '../../widgets/friends/friend';
@@ -12,7 +12,7 @@ import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { type Random, rising, shuffle } from '../chance';
 import { Bars } from './bars';
-import { type Colour, counts, KINDS, SHAPES, type Shape, type Way } from './kinds';
+import { BARS, type Colour, counts, KINDS, SHAPES, type Shape, type Way } from './kinds';
 
 interface Toy {
   shape: Shape;
@@ -76,7 +76,8 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
   stage.picture('rack', 222, 294);
   const shelves = KINDS[by].map((kind, i) => {
     const { x } = onShelf(i, 0);
-    const shelf = stage.rect(x, SHELF.top + SHELF.height / 2, SHELF.width, SHELF.height, PALETTE.paper, 14);
+    const colour = mix(BARS[by][i], PALETTE.paper, 0.75);
+    const shelf = stage.rect(x, SHELF.top + SHELF.height / 2, SHELF.width, SHELF.height, colour, 14);
     stage.picture(`any-${kind}`, x, SHELF.top + 27, 46);
     return shelf.setStrokeStyle(3, PALETTE.woodDark).setName(`shelf ${kind}`);
   });
