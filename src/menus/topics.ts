@@ -54,8 +54,8 @@ export class TopicColumn extends Page {
 
     const topics = topicsOf(screen);
     const high = (inRow: number) => linesOf(topics, inRow).reduce((sum, line) => sum + heightOf(line, inRow), 0);
-    // The tiles are as large as the page allows, but never more than five in a row.
-    this.inRow = [2, 3, 4].find(count => high(count) <= PAGE.height) ?? 5;
+    // The tiles are as large as the page allows, and four in a row if the column is longer than the page.
+    this.inRow = [2, 3, 4, 5].find(count => high(count) <= PAGE.height) ?? 4;
     let top = PAGE.top + Math.max(0, PAGE.height - high(this.inRow)) / 2;
     const place = domainsOf(this.grade).findIndex(domain => domain.screen === screen);
     for (const line of linesOf(topics, this.inRow)) {
