@@ -66,10 +66,11 @@ export async function findPair(stage: Stage<'lines'>, crossing: Crossing, pair: 
   };
   await stage[heard](hear, { act: ({ marked }) => act(crossing, pair, marked), counts: () => false });
   task.complete();
+  tick.destroy();
   // Gives the star time to rise.
   const leave = heard === 'solve' ? await crossing.comeNear() : undefined;
   await stage.pause(800);
   void leave?.();
   crossing.mark([]);
-  for (const thing of [...buttons, task, tick]) thing.destroy();
+  for (const thing of [...buttons, task]) thing.destroy();
 }
