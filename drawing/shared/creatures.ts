@@ -41,9 +41,11 @@ export const FURS = {
   brown: ['#8A5A38', '#6B4227', '#724628', '#A06B45'],
 } as const;
 const closedEyes = (ink: string) => stroke('M-58 -8q6 6 12 0M-28 -8q6 6 12 0', ink, 4);
-const OPEN_EYES = [-52, -22]
-  .map(x => disc(x, -8, 9, '#C9F27B') + oval(x, -8, 3.4, 7.5, '#1C1C1C') + disc(x + 2, -11, 1.8, '#fff'))
-  .join('');
+/** Open eyes and a laughing mouth. */
+const AWAKE =
+  [-52, -22]
+    .map(x => disc(x, -8, 9, '#C9F27B') + oval(x, -8, 3.4, 7.5, '#1C1C1C') + disc(x + 2, -11, 1.8, '#fff'))
+    .join('') + shape('M-45 6h16q-1 10 -8 10t-8 -10Z', '#8C2340');
 /** Draws a cat seen from above. */
 const cat = ([fur, stripes, shade, head]: readonly string[], face: string) =>
   drawing(
@@ -67,7 +69,7 @@ type CatFur = keyof typeof FURS;
 export const cats = Object.fromEntries(
   Object.entries(FURS).flatMap(([fur, tones]) => [
     [`cat-${fur}`, cat(tones, closedEyes(fur === 'white' ? '#5B7694' : '#F4F7FB'))],
-    [`cat-${fur}-awake`, cat(tones, OPEN_EYES)],
+    [`cat-${fur}-awake`, cat(tones, AWAKE)],
   ]),
 ) as Record<`cat-${CatFur}` | `cat-${CatFur}-awake`, ReturnType<typeof drawing>>;
 
