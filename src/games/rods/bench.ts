@@ -11,6 +11,7 @@ import type { Surface } from '../../widgets/stage/surface';
 import type { Ending } from './ending';
 import type { Sign, Sum } from './questions';
 import { heightOf, ROD, type Rods, SIDES, type Side } from './rod';
+import { UNIT } from './shelf';
 
 /** The y of both fractions and of the answer. */
 export const ROWS = [270, 376, 482];
@@ -23,8 +24,8 @@ export const ROOM = 710;
 export const FAINT = 0.3;
 
 const RIM = 8;
-/** The width of a row while the ten rods of the shelf are beside the bench. */
-const BUILT = 410;
+/** The width of a row while the child lays single rods. */
+const BUILT = 10 * UNIT;
 
 /** Draws a groove for rods. */
 export function groove(on: Surface, { look }: Stage, { x, y }: Spot, width: number) {

@@ -5,7 +5,7 @@ import { written } from '../../widgets/look/fractionCard';
 import { type Line, write } from '../../widgets/look/writing';
 import { popUp } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
-import { SCREEN } from '../../widgets/stage/screen';
+import { type Rect, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -42,6 +42,7 @@ const THICK = 1.24 * ROD;
 export class Breaker implements Ending {
   readonly coat = PALETTE.woodDark;
   readonly beside = 5.4 * ROD;
+  readonly least = 0;
   private readonly friend: Phaser.GameObjects.Image;
   private readonly size: number;
   /** The background of the pieces at the end. */
@@ -73,6 +74,11 @@ export class Breaker implements Ending {
     this.home?.destroy();
     const bench = this.stage.place as Cut;
     if (place === 'ALONE' && bench !== 'beach-bench') this.home = this.stage.picture(`alone-${bench}`, 104, 356);
+  }
+
+  hold({ x, y, width }: Rect) {
+    this.home?.destroy();
+    this.friend.setPosition(x + width / 2 + 126, y).setScale(1.3 * this.size);
   }
 
   /** Lets the animal dash along the answer. After a moment the pieces fall apart. */

@@ -2,15 +2,13 @@
 // middle. In divisions somebody cuts the rods.
 import type * as Phaser from 'phaser';
 import type { Fraction } from '../../maths/fraction';
+import type { Rect } from '../../widgets/stage/screen';
 import type { Surface } from '../../widgets/stage/surface';
 
 /** The places of the animal or vehicle that waits, with its scale. */
 export const PLACES = {
-  /** On the edge of the tray, beside the task. */
+  /** Beside the task. */
   BESIDE: { x: 790, y: 156, size: 0.8 },
-  /** In the place of the answer, which is free while the child lays the fractions. */
-  BELOW: { x: 700, y: 484, size: 0.66 },
-  LARGE: { x: 676, y: 424, size: 1.2 },
   /** Beside a whole number that is shown alone. */
   ALONE: { x: 848, y: 340, size: 1 },
 };
@@ -32,6 +30,10 @@ export interface Ending {
   readonly coat: number;
   /** The width that the animal or vehicle needs beside the rods, in pixels at scale 1. */
   readonly beside: number;
+  /** The width that it needs at least, in pixels on the screen. */
+  readonly least: number;
   wait(place: keyof typeof PLACES, ms?: number): void;
+  /** Holds this area with both fractions while the child lays them. */
+  hold(area: Rect): void;
   come(answer: FramedAnswer): void;
 }

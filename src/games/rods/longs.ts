@@ -84,7 +84,7 @@ const LONGS = {
   'log-bench': [
     shape('M2 -50L-14 -62L-26 -44L-42 -52L-52 -32L-66 -36L-76 -14L-126 34Q-60 52 2 50Z', '#3FC46C') +
       legs('#27994F', -22, -52),
-    mood => legs('#27994F', 18, 46) + shape('M-2 -50H50V50H-2Z', '#3FC46C') + head('crocodile', mood),
+    mood => legs('#27994F', 18, 46) + shape('M-2 -50H10Q50 -50 50 -10V50H-2Z', '#3FC46C') + head('crocodile', mood),
   ],
   'magic-bench': [
     mood =>
@@ -98,14 +98,14 @@ const LONGS = {
     stroke('M-46 -30Q-92 -34 -96 -66', '#B97B45', 14) +
       legs('#B97B45', -40, -14) +
       shape('M2 -50H-20Q-66 -46 -66 4Q-66 50 -20 50H2Z', '#F6E3C5'),
-    mood => legs('#B97B45', 14, 40) + shape('M-2 -50H50V50H-2Z', '#F6E3C5') + head('dog', mood),
+    mood => legs('#B97B45', 14, 40) + shape('M-2 -50H10Q50 -50 50 -10V50H-2Z', '#F6E3C5') + head('dog', mood),
   ],
   'cat-bench': [
     stroke('M-46 10Q-104 14 -96 -28T-112 -60', '#DB8526', 16) +
       legs('#DB8526', -40, -14) +
       shape('M2 -50H-20Q-64 -46 -64 4Q-64 50 -20 50H2Z', '#F7A94B') +
       stroke('M-22 -46V-20M-42 -36V-14', '#DB8526', 8),
-    mood => legs('#DB8526', 14, 40) + shape('M-2 -50H50V50H-2Z', '#F7A94B') + head('cat', mood),
+    mood => legs('#DB8526', 14, 40) + shape('M-2 -50H10Q50 -50 50 -10V50H-2Z', '#F7A94B') + head('cat', mood),
   ],
   'shark-bench': [
     shape('M2 -50Q-50 -40 -84 -10L-126 -62Q-112 -4 -126 52L-84 14Q-50 42 2 50Z', '#6D8DB0') +

@@ -4,8 +4,8 @@ import type { Surface } from '../../widgets/stage/surface';
 import { rod } from './rod';
 
 /** The width of a unit on the shelf, in pixels. */
-export const UNIT = 41;
-const PITCH = 51;
+export const UNIT = 33;
+const PITCH = 48;
 
 interface ShelfLayout {
   /** The lengths of the rods in each line. */
@@ -14,8 +14,16 @@ interface ShelfLayout {
   middle: number;
   unit: number;
 }
-/** The shelf to the left of the bench. Each line is ten units long, except the last. */
-const BESIDE: ShelfLayout = { lines: [[10], [9, 1], [8, 2], [7, 3], [6, 4], [5]], left: 20, middle: 375, unit: UNIT };
+/** The shelf along the lower edge of the screen. */
+const IN_FRONT: ShelfLayout = {
+  lines: [
+    [10, 9, 8],
+    [7, 6, 5, 4, 3, 2, 1],
+  ],
+  left: 18,
+  middle: 491,
+  unit: UNIT,
+};
 
 interface ShelfRod {
   length: number;
@@ -29,7 +37,7 @@ export class Shelf {
 
   constructor(
     private readonly stage: Stage,
-    { lines, left, middle, unit }: ShelfLayout = BESIDE,
+    { lines, left, middle, unit }: ShelfLayout = IN_FRONT,
   ) {
     const board = stage.part();
     this.board = board;

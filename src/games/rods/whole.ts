@@ -12,20 +12,21 @@ import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
+import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { groove, label } from './bench';
-import { type FramedAnswer, PLACES } from './ending';
+import { groove } from './bench';
+import type { FramedAnswer } from './ending';
 import { type Whole, wholes } from './questions';
 import { heightOf, line, ROD, rod, SIDES } from './rod';
 import { Shelf, UNIT } from './shelf';
 import { Stretcher } from './stretching';
 
-const SHOWN = { x: 480, y: 358 };
+const SHOWN = { x: 480, y: 352 };
 const HEIGHT = 2 * ROD + 14;
 /** The scale of the rods. Both ends of the snake still fit beside them. */
-const BETWEEN = 1.16;
+const BETWEEN = 1.34;
 /** The width of the rods when somebody waits beside them, and their largest scale. */
-const ALONE = { width: 560, most: 1.5 };
+const ALONE = { width: 560, most: 1.8 };
 
 interface Shown {
   alone?: number;
@@ -124,9 +125,11 @@ function feast(stage: Stage, [mouse, cheese]: readonly Thing[], whole: number) {
   }
 }
 
-const PAIR = { x: 528, y: 322 };
+/** The middle of both grooves while the child lays the rods. */
+const PAIR = { x: 466, y: 318 };
+const PAIR_LEFT = PAIR.x - 5 * UNIT;
 /** The height of the zones above and below the grooves in which a rod can be dropped, in pixels. */
-const DROP = 200;
+const DROP = 130;
 
 export const wholeNumber: Activity<'rods', Whole> = {
   family: 'rods',
@@ -146,21 +149,18 @@ export const wholeNumber: Activity<'rods', Whole> = {
     const prove = () => walkOn(stage, counts, mouse, whole);
     await writeUnder(stage, task, 0, whole, { alone: 2500, isNew: isSaid, size: BETWEEN, read, prove });
     counts.clear();
-    snake.wait('BELOW', 0);
-    const { x, y } = PLACES.BELOW;
-    mouse.setPosition(x - 30, y - 56);
-    cheese.setPosition(x + 34, y - 56);
+    snake.wait('BESIDE', 0);
+    snake.hold({ ...PAIR, width: 10 * UNIT + 20, height: HEIGHT + 44 });
+    mouse.setPosition(PAIR_LEFT + 30, PAIR.y - 76);
+    cheese.setPosition(PAIR_LEFT + 11.6 * UNIT, PAIR.y - 112);
 
     if (isSaid) stage.askAnew('layRods');
     else stage.ask('layRods');
-    const shownPair = [
-      label(stage, { x: 486, y: PAIR.y }, [whole, 1]),
-      ...SIDES.map(side => groove(stage, stage, { x: PAIR.x, y: heightOf(PAIR.y, side) }, 10 * UNIT)),
-    ];
+    const grooves = SIDES.map(side => groove(stage, stage, { x: PAIR_LEFT, y: heightOf(PAIR.y, side) }, 10 * UNIT));
     // A rod goes into the nearer groove, wherever it is dropped beside the shelf.
     const places = SIDES.map(side =>
       stage
-        .zone(700, heightOf(PAIR.y, side) + (side - 0.5) * (DROP - ROD), 520, DROP)
+        .zone(PAIR.x, heightOf(PAIR.y, side) + (side - 0.5) * (DROP - ROD), 920, DROP)
         .setName(side ? 'lower place' : 'upper place'),
     );
     const shelf = new Shelf(stage);
@@ -172,8 +172,9 @@ export const wholeNumber: Activity<'rods', Whole> = {
         [places[1], shelf.of(1)],
       ]),
       {
-        tray: stage.zone(230, 375, 420, 320).setName('rods'),
-        spot: (place, { width }) => ({ x: PAIR.x + width / 2, y: heightOf(PAIR.y, place === places[0] ? 0 : 1) }),
+        tick: new Tick(stage, 892, 392),
+        tray: stage.zone(480, 491, 960, 98).setName('rods'),
+        spot: (place, { width }) => ({ x: PAIR_LEFT + width / 2, y: heightOf(PAIR.y, place === places[0] ? 0 : 1) }),
       },
     );
     const filled = async () => {
@@ -185,7 +186,8 @@ export const wholeNumber: Activity<'rods', Whole> = {
       async act({ right }) {
         if (!right) return;
         task.complete([whole, '=', written([whole, 1])]);
-        for (const thing of [shelf.board.box, ...shownPair]) thing.destroy();
+        slots.tick.setVisible(false);
+        for (const thing of [shelf.board.box, ...grooves]) thing.destroy();
         await snake.come(enlarge(stage, whole));
         feast(stage, [mouse, cheese], whole);
         await stage.pause(FEAST);

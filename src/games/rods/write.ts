@@ -48,8 +48,8 @@ export const writeResult: Step = async bench => {
 };
 
 /** The scale at which the answer and what comes beside it fit on the screen. */
-const sizeOf = ({ width }: FramedAnswer['frame'], { beside }: Ending, most: number) =>
-  Math.min(most, ROOM.width / (width - 14 + beside));
+const sizeOf = ({ width }: FramedAnswer['frame'], { beside, least }: Ending, most: number) =>
+  Math.min(most, ROOM.width / (width - 14 + beside), (ROOM.width - least) / width);
 
 /** Clears the bench and enlarges the answer. */
 async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<FramedAnswer, 'part' | 'frame'>> {
