@@ -22,8 +22,9 @@ const within = (
   family: 'regions',
   questions: questions(outers),
   play(stage, question) {
+    if (!('order' in question)) return cutOut(stage, question, look);
     stage.ground(look.ground);
-    return 'order' in question ? compare(stage, question, look) : cutOut(stage, question, look);
+    return compare(stage, question, look);
   },
 });
 
