@@ -79,6 +79,13 @@ const STANDS = [2.5, 7, 11.5, 15.8, 20.5];
 /** Sizes in screen pixels: a pixel of the scenery, the width and the height of a step. */
 const PIXEL = 19;
 const STEP = { width: 40, height: 8 };
+/** The upper left corners of the clouds in a sky by day. */
+const CLOUDS = [
+  [36, 86],
+  [262, 214],
+  [470, 132],
+  [660, 250],
+];
 /** The y of the lowest land. */
 const FLOOR = 448;
 
@@ -101,10 +108,16 @@ export function pixelGround(name: LevelTop, scenery: keyof typeof SCENERY, hasCh
   const { top, tray } = WORKTOPS[name];
   const [sky, far, land] = [top.top, top.grain, top.front].map(css);
   const [lit, deep] = [mix(top.front, PALETTE.paper, 0.5), tray.rim].map(css);
-  const stars = Array.from({ length: 46 }, (_, i) =>
-    rect((i * 211 + i * i * 37) % 956, 56 + ((i * 83 + i * i * 11) % 300), i % 3 ? 4 : 7, i % 3 ? 4 : 7, far),
-  );
-  const steps = HEIGHTS.map((high, i) => rect(i * STEP.width, FLOOR - high * STEP.height, STEP.width + 0.4, 540, land));
+  const inTheSky =
+    tray.ink === PALETTE.paper
+      ? Array.from({ length: 46 }, (_, i) =>
+          rect((i * 211 + i * i * 37) % 956, 56 + ((i * 83 + i * i * 11) % 300), i % 3 ? 4 : 7, i % 3 ? 4 : 7, far),
+        )
+      : CLOUDS.map(([x, y]) => pixels(SCENERY.cloud, { g: css(mix(top.top, PALETTE.paper, 0.55)) }, 13, x, y));
+  const steps = HEIGHTS.map((high, i) => {
+    const [x, y] = [i * STEP.width, FLOOR - high * STEP.height];
+    return rect(x, y, STEP.width + 0.4, 540, land) + rect(x, y, STEP.width + 0.4, 10, lit);
+  });
   const things = STANDS.map(at => {
     const rows = SCENERY[scenery];
     const high = FLOOR - STEP.height * HEIGHTS[Math.floor(at)];
@@ -119,7 +132,7 @@ export function pixelGround(name: LevelTop, scenery: keyof typeof SCENERY, hasCh
   });
   return ground(
     rect(0, 0, 960, 540, sky) +
-      stars.join('') +
+      inTheSky.join('') +
       things.join('') +
       steps.join('') +
       (hasChest ? ledge(land, lit, deep) : ''),

@@ -8,6 +8,7 @@ import { untried } from '../../widgets/look/card';
 import { letters } from '../../widgets/look/letters';
 import { TaskCard } from '../../widgets/look/task';
 import { rejoice } from '../../widgets/stage/joy';
+import { enliven } from '../../widgets/stage/life';
 import type { Rect } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -17,7 +18,7 @@ import { SQUARE_BED } from './board';
 import { BESIDE, Hero } from './hero';
 import { type Area, areasOf, type Identity, identitiesIn, isSame, productOf, sidesOf, wordsOf } from './identity';
 import { bag } from './palette';
-import { dots } from './plot';
+import { GUARDS } from './plot';
 import { SIGNS } from './polynomial';
 import { evaluation } from './reckoning';
 import { Tools } from './tiles';
@@ -81,12 +82,11 @@ const along = (i: number) => LONG.slice(0, i).reduce((sum, long) => sum + long, 
 function openArea(on: Surface, area: Area, box: Rect, name: string): OpenArea {
   const { hollow, edge } = on.look;
   const frame = on.rect(box.x, box.y, box.width - 5, box.height - 5, hollow, 6).setStrokeStyle(4, edge);
-  if (Math.min(box.width, box.height) > RULER) dots(on, box, edge);
   return { ...area, ...box, frame: frame.setName(name) };
 }
 
 /** Draws a square with four empty areas. The upper side is labelled with its letters; the child lays the left side. */
-function buildSquare(on: Surface, identity: Identity) {
+function buildSquare(on: Surface<'algebra'>, identity: Identity) {
   const { x: left, y: top } = SQUARE;
   for (const [i, side] of sidesOf(identity.top).entries()) {
     const box = { x: left + along(i), y: top - 8 - RULER / 2, width: LONG[i], height: RULER };
@@ -99,7 +99,14 @@ function buildSquare(on: Surface, identity: Identity) {
   const places = areasOf(identity).map((area, i) => {
     const [row, column] = [Math.floor(i / 2), i % 2];
     const box = { x: left + along(column), y: top + along(row), width: LONG[column], height: LONG[row] };
-    return openArea(on, area, box, `place ${i + 1}`);
+    const place = openArea(on, area, box, `place ${i + 1}`);
+    // A guard waits in each area until something lies there.
+    enliven(
+      on.picture(GUARDS[(row + column) % 2], box.x, box.y, 0.66 * Math.min(box.width, box.height)),
+      'bobs',
+      400 * i,
+    );
+    return place;
   });
   return { column, places };
 }

@@ -40,11 +40,15 @@ export function buildPalette<Of extends Kind>(on: Surface, kinds: readonly Of[])
   );
 }
 
-/** Draws the palette in a row at the bottom. */
-export const buildPaletteBelow = (on: Surface, kinds: readonly Kind[]): LaidTile[] =>
+/** Draws the palette in a row at the bottom, around `x`. `pitch` is the distance between two tiles of a kind, in pixels. */
+export const buildPaletteBelow = (
+  on: Surface,
+  kinds: readonly Kind[],
+  { x, pitch } = { x: 418, pitch: 98 },
+): LaidTile[] =>
   kinds.flatMap((kind, k) =>
     SIGNS.map((times, i) => {
-      const x = 369 + (k - (kinds.length - 1) / 2) * 216 + i * 98;
-      return choice(on, { kind, times }, { x, y: 497, width: 92, height: 78 });
+      const middle = x + ((k - (kinds.length - 1) / 2) * 2.2 + i - 0.5) * pitch;
+      return choice(on, { kind, times }, { x: middle, y: 497, width: pitch - 6, height: 78 });
     }),
   );

@@ -1,8 +1,12 @@
 // The board for a rectangle of tiles: places along two sides, and an empty area between them.
+import { enliven } from '../../widgets/stage/life';
 import type { Rect } from '../../widgets/stage/screen';
 import type { Surface } from '../../widgets/stage/surface';
 import { gridOf, largestUnit, reach } from './board';
 import { type Polynomial, tilesOf, write } from './polynomial';
+
+/** The guards of the blocks. They stand wherever nothing has been laid yet. */
+export const GUARDS = ['slime', 'ghost'] as const;
 
 /** The distance between the sides and the area, in pixels. */
 const GAP = 14;
@@ -28,8 +32,8 @@ function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size:
 }
 
 /** Fills an empty area with a pattern of dots. */
-export function dots(on: Surface, { x, y, width, height }: Rect, color = on.look.hollow) {
-  const pixels = on.add(on.scene.add.graphics()).fillStyle(color);
+export function dots(on: Surface, { x, y, width, height }: Rect) {
+  const pixels = on.add(on.scene.add.graphics()).fillStyle(on.look.hollow);
   const [across, down] = [width, height].map(side => Math.floor(side / 40));
   for (let i = 0; i < across * down; i++) {
     const [column, row] = [(i % across) + 0.5, Math.floor(i / across) + 0.5];
@@ -39,7 +43,7 @@ export function dots(on: Surface, { x, y, width, height }: Rect, color = on.look
 
 /** Draws the board of a question with tiles as large as possible. `signs` are the words on the left and upper side. */
 export function buildBoard(
-  on: Surface,
+  on: Surface<'algebra'>,
   first: Polynomial,
   second: Polynomial,
   area: Rect,
@@ -60,7 +64,13 @@ export function buildBoard(
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
   on.rect(field.x, field.y, field.width, field.height, on.look.floor, 14).setStrokeStyle(4, on.look.edge);
   dots(on, field);
+  // Two guards fill the empty area until it is opened.
+  const high = Math.min(200, 0.4 * field.width);
+  const guards = GUARDS.map((name, i) =>
+    enliven(on.picture(name, field.x + (i - 0.5) * 0.48 * field.width, field.y, high), 'bobs', 500 * i),
+  );
   return {
+    guards,
     signs: { left: ghosts(on, down, signs[0], size), top: ghosts(on, along, signs[1], size) },
     on,
     unit,

@@ -32,8 +32,8 @@ function layField(stage: Stage<'algebra'>, evaluation: Parameters<typeof fieldOf
     field.rect(middle.x, middle.y, missing, missing, PALETTE.minus, 8).setStrokeStyle(4, PALETTE.minusDark);
     field.text(middle.x, middle.y, `−${gap}²`, { size: Math.min(34, 0.4 * missing), color: PALETTE.paper });
   }
-  field.text(0, -height / 2 - 28, across, { size: 32, color: PALETTE.paper });
-  field.text(-width / 2 - 32, 0, down, { size: 32, color: PALETTE.paper });
+  field.text(0, -height / 2 - 28, across, 34);
+  field.text(-width / 2 - 32, 0, down, 34);
   return field;
 }
 

@@ -6,42 +6,55 @@ import type { Card } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, type LinePart } from '../../widgets/look/writing';
 import { enliven } from '../../widgets/stage/life';
+import type { Rect } from '../../widgets/stage/screen';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
 import { BEHIND, build, Hero } from './hero';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
-import { buildBoard } from './plot';
+import { buildBoard, dots } from './plot';
 import { alike, negate, type Polynomial, read, tilesOf, write } from './polynomial';
 import { inBrackets, layFactor } from './products';
 import { type Division, divisions, lying, type Square, squares, termsOf } from './questions';
 import { layTiles } from './steps';
 import { Space } from './tiles';
 
-/** The heap of tiles, to the left of the rectangle. */
+/** The corner and size of the tray on which the child shows the sum. */
+const TRAY = { x: 44, y: 150, width: 724, height: 276 };
+/** The heap to which the tiles then move, to the left of the rectangle. */
 const HEAP = { x: 32, y: 150, width: 278, height: 284 };
-/** The size of a unit tile in the heap, in pixels. Smaller ones would be hard to touch. */
-const UNIT = { least: 30, most: 44 };
-const AREA = { x: 330, y: 150, width: 470, height: 284 };
+/** The sizes of a unit tile in the tray and in the heap, in pixels. Smaller ones would be hard to touch. */
+const UNIT = { least: 30, most: 44, tray: 80 };
+const AREA = { x: 330, y: 134, width: 470, height: 396 };
 /** The length of a side that the child finds. */
 const ASKED = '?';
 
 /** The demonstration shows a sum that needs one zero pair, and with it every step. */
 const teaches = [({ pairs }: Square) => pairs === 1];
 
+/** A space for a sorted heap, with tiles as large as its room allows. */
+function heapIn(stage: Stage<'algebra'>, room: Rect, sum: Polynomial, most: number) {
+  const fits = (unit: number) => reach(heap(unit, room.width).boxes(tilesOf(sum))).height <= room.height;
+  return new Space(stage, room, heap(Math.max(UNIT.least, largestUnit(most, fits)), room.width), room);
+}
+
+/** Lets the child show the sum on the whole tray. The tiles then make room for the rectangle. */
 async function laySum(stage: Stage<'algebra'>, question: TaskCard, sum: Polynomial) {
-  const palette = stage.part();
-  const fits = (unit: number) => reach(heap(unit, HEAP.width).boxes(tilesOf(sum))).height <= HEAP.height;
-  const unit = Math.max(UNIT.least, largestUnit(UNIT.most, fits));
-  const pile = new Space(stage, HEAP, heap(unit, HEAP.width), HEAP);
+  const table = stage.part();
+  const [x, y] = [TRAY.x + TRAY.width / 2, TRAY.y + TRAY.height / 2];
+  table.panel({ x, y, width: TRAY.width + 24, height: TRAY.height + 24 });
+  dots(table, { ...TRAY, x, y });
+  const space = heapIn(stage, TRAY, sum, UNIT.tray);
   stage.ask('layTiles');
   const [words] = question.line.texts;
-  const hint = palette.card(HEAP.x + HEAP.width / 2, 322, write(sum), { width: HEAP.width, height: 64, size: 34 });
-  hint.addAt(enliven(palette.picture('slime', 0, -86), 'bobs'), 0);
-  const choices = buildPaletteBelow(palette, KINDS_IN_X);
-  await layTiles(stage, [{ space: pile, asked: sum, choices, words, hint }], BY_HAND);
-  palette.box.destroy();
+  const hint = table.card(x + 100, y, write(sum), { width: 360, height: 92, size: 50 });
+  hint.addAt(enliven(table.picture('slime', -300, 0, 190), 'bobs'), 0);
+  const choices = buildPaletteBelow(table, KINDS_IN_X);
+  await layTiles(stage, [{ space, asked: sum, choices, words, hint }], BY_HAND);
+  table.box.destroy();
+  const pile = heapIn(stage, HEAP, sum, UNIT.most);
+  await pile.gather(space.tiles);
   return pile;
 }
 
@@ -105,9 +118,9 @@ export const factorising: Activity<'algebra', Square> = {
     const hero = new Hero(stage, 'space-level', 'step');
     const { sum, top, left } = square;
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
+    const pile = await laySum(stage, question, sum);
     const table = stage.part();
     const board = buildBoard(table, left, top, AREA, [ASKED, ASKED]);
-    const pile = await laySum(stage, question, sum);
     const tiles = await makeRectangle(stage, table, board, square, { pile, hero });
     const along = await measure(stage, board, 'top', top);
 
@@ -131,12 +144,15 @@ export const dividing: Activity<'algebra', Division> = {
     const { sum, top, left } = division;
     const words = [inBrackets(sum), '÷', inBrackets(top)];
     const question = new TaskCard(stage, words, { size: 'senior' });
+    const pile = await laySum(stage, question, sum);
     const table = stage.part();
     const board = buildBoard(table, left, top, AREA, [ASKED, write(top)]);
-    const pile = await laySum(stage, question, sum);
     const palette = stage.part();
     stage.ask('layDivisor');
-    const task = { asked: top, choices: buildPaletteBelow(palette, ['x', '1']) };
+    const task = {
+      asked: top,
+      choices: buildPaletteBelow(palette, ['x', '1'], { x: HEAP.x + HEAP.width / 2, pitch: 70 }),
+    };
     const divisor = await layFactor(stage, board, question, 'top', task, divisorRow(board.unit));
     palette.box.destroy();
     const tiles = await makeRectangle(stage, table, board, division, { pile, hero });

@@ -136,7 +136,7 @@ const LOOKS: Readonly<Record<string, GroundLook>> = {
   fields: { ...PAPER, hollow: 0xe4eef8 },
   ...Object.fromEntries(
     Object.entries(WORKTOPS).map(([name, { top, tray, cat: spot }], i) => {
-      const frame = tray === TRAYS.card || tray.cover ? 3 : 8;
+      const frame = tray === TRAYS.card ? 3 : 8;
       const cat = spot && { x: spot[0], y: spot[1], fur: FURS[i % FURS.length] };
       return [name, { ...PAPER, ...tray, frame, front: top.front, isWorktop: true, cat }];
     }),

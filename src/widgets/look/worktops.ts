@@ -70,8 +70,6 @@ export const TRAYS = {
 export interface Hollows extends Readonly<Record<keyof (typeof TRAYS)['rack'], number>> {
   /** The colour of letters on a dark floor. */
   ink?: number;
-  /** The opacity of the floor, from 0 to 1; by default 1. */
-  cover?: number;
 }
 type Spot = readonly [x: number, y: number];
 interface Worktop {
@@ -87,17 +85,16 @@ const on = (top: keyof typeof TOPS, tray: keyof typeof TRAYS, cat?: Spot): Workt
   cat,
 });
 
-/** The look of a level in a game on a console: a dark sky, on which blocks shine, and bright land below. */
-const level = (sky: number, land: number): Worktop => ({
-  top: { top: sky, grain: mix(sky, PALETTE.paper, 0.16), front: land },
+/** The look of a level in a game on a console: a bright sky, and land in a strong colour. At night, letters are white. */
+const level = (sky: number, land: number, ink: number = PALETTE.ink): Worktop => ({
+  top: { top: sky, grain: mix(sky, land, 0.3), front: land },
   tray: {
-    rim: mix(sky, PALETTE.black, 0.6),
-    tray: mix(sky, land, 0.75),
-    floor: mix(sky, PALETTE.black, 0.3),
-    hollow: mix(sky, PALETTE.paper, 0.09),
-    edge: mix(sky, land, 0.75),
-    ink: PALETTE.paper,
-    cover: 0.68,
+    rim: mix(land, PALETTE.black, 0.5),
+    tray: mix(land, PALETTE.black, 0.2),
+    floor: mix(sky, PALETTE.paper, 0.6),
+    hollow: mix(sky, PALETTE.paper, 0.25),
+    edge: mix(land, PALETTE.black, 0.2),
+    ink,
   },
 });
 
@@ -152,18 +149,18 @@ export const WORKTOPS = {
   'sharing-table': on('read', 'tin'),
 
   // Levels of a game on a console, built of algebra tiles.
-  'cloud-level': level(0x1f45a8, 0x5a94f7),
-  'lava-level': level(0x661432, 0xe0502f),
-  'cave-level': level(0x0b4654, 0x1fa899),
-  'jungle-level': level(0x0c452d, 0x7fb83a),
-  'reef-level': level(0x0d437a, 0xf58a63),
-  'castle-level': level(0x47247a, 0xa468e8),
-  'desert-level': level(0x55245c, 0xf2ac3a),
-  'space-level': level(0x1c1f5c, 0x7385f2),
-  'treasure-level': level(0x3f2160, 0xd464d8),
-  'ice-level': level(0x0f4668, 0x9adcf2),
-  'night-level': level(0x2e2a66, 0x8a6fe0),
-  'city-level': level(0x1d2f78, 0xff6fa3),
+  'cloud-level': level(0x62bdf8, 0x3f7fe0),
+  'lava-level': level(0xffa868, 0xd84a35),
+  'cave-level': level(0x6fd6c4, 0x1c8f8a),
+  'jungle-level': level(0x8fdcf5, 0x4fae3a),
+  'reef-level': level(0x55c4ee, 0xf0805a),
+  'castle-level': level(0xc094f5, 0x7a48cc),
+  'desert-level': level(0xffcf70, 0xd9782a),
+  'space-level': level(0x93a4fa, 0x4450c8),
+  'treasure-level': level(0xf29ad8, 0xa83cae),
+  'ice-level': level(0x8ad8f5, 0x2f8fc0),
+  'night-level': level(0xa892f2, 0x5a40c0),
+  'city-level': level(0x1d2f78, 0xff6fa3, PALETTE.paper),
 
   // Decimals are lit on the walls of a launch pad.
   'orbit-desk': on('read', 'glass'),
