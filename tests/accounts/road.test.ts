@@ -4,11 +4,12 @@ import { OWN_WORDS } from '../../src/accounts/languages';
 import { LANGUAGES, session } from '../../src/app/session';
 import { device } from '../../src/device';
 import { textsIn } from '../../src/menus/lang';
-import { practiceRecords } from '../../src/records';
+import { challengeRecords, practiceRecords } from '../../src/records';
 import { steerDevice } from '../device/steered';
 import { misfits } from '../play/fits';
 import { Seen } from '../play/seen';
 import { soon } from '../play/soon';
+import { rowsOf } from '../records/stored';
 import { forgetAll, NewChild, withPacks } from './newChild';
 
 let phone: ReturnType<typeof steerDevice>;
@@ -53,6 +54,8 @@ test.each([
     baseUrl: edition.contentRoot,
     score: 50,
   });
+  // The child closes the app in the middle of a challenge.
+  challengeRecords.begin('NOAG1.1');
   today.leave();
 
   phone.line('off');
@@ -63,6 +66,7 @@ test.each([
   await tomorrow.touch('தொடங்கு');
   await tomorrow.arrives(menu);
   expect(session).toMatchObject({ acctkn, deviceId, languageSelected: 'Tamil' });
+  await soon(async () => expect((await rowsOf('chmgameplaytbl')).at(-1)).toMatchObject({ synced: 0 }));
 });
 
 test.each(LANGUAGES)('all texts of the account screens fit in %s', async language => {
