@@ -27,29 +27,45 @@ const BELOW = 26;
 const GAP = 14;
 const LARGEST = 84;
 
-/** Places the patches beside the bed or below it, whichever leaves more room for each plant. */
-function planOf({ patches, of, columns, rows }: Bed): { cell: number; bed: Rect; shelf: Rect } {
-  const length = sum(patches);
-  const gaps = GAP * (patches.length - 1);
-  const row = of === 'rows' ? { columns, rows: length } : { columns: length, rows };
+interface Plan {
+  cell: number;
+  bed: Rect;
+  /** The room of the patches, and whether they lie there as rows below each other or as columns side by side. */
+  shelf: Rect;
+  along: keyof Size;
+}
+
+/** Places the patches beside the bed or below it, in a row or in a column, whichever leaves most room for each plant. */
+function planOf(bed: Bed): Plan {
+  const plans = (['rows', 'columns'] as const).flatMap(along => [
+    planned(bed, along, true),
+    planned(bed, along, false),
+  ]);
+  return plans.reduce((best, plan) => (plan.cell > best.cell ? plan : best));
+}
+
+function planned({ patches, of, columns, rows }: Bed, along: keyof Size, isBeside: boolean): Plan {
   const { x, y, width, height } = ROOM;
-  const beside = Math.min(
-    (width - BESIDE - gaps) / (columns + row.columns),
-    (height - gaps) / Math.max(rows, row.rows),
-  );
-  const below = Math.min((width - gaps) / Math.max(columns, row.columns), (height - BELOW - gaps) / (rows + row.rows));
-  const cell = Math.min(LARGEST, Math.max(beside, below));
-  const bed = { x, y, width: columns * cell, height: rows * cell };
-  const shelf = { x, y, width: row.columns * cell, height: row.rows * cell };
-  shelf[of === 'rows' ? 'height' : 'width'] += gaps;
-  if (beside < below) {
-    bed.y -= (BELOW + shelf.height) / 2;
-    shelf.y += (BELOW + bed.height) / 2;
+  const gaps = GAP * (patches.length - 1);
+  const [wide, high] = along === 'columns' ? [gaps, 0] : [0, gaps];
+  const extent = (side: keyof Size) => {
+    const sizes = patches.map(length => ({ columns, rows, [of]: length })[side]);
+    return side === along ? sum(sizes) : Math.max(...sizes);
+  };
+  const [across, down] = [extent('columns'), extent('rows')];
+  const cell = isBeside
+    ? Math.min(LARGEST, (width - BESIDE - wide) / (columns + across), (height - high) / Math.max(rows, down))
+    : Math.min(LARGEST, (width - wide) / Math.max(columns, across), (height - BELOW - high) / (rows + down));
+  const place = { x, y, width: columns * cell, height: rows * cell };
+  const shelf = { x, y, width: across * cell + wide, height: down * cell + high };
+  if (isBeside) {
+    place.x -= (BESIDE + shelf.width) / 2;
+    shelf.x += (BESIDE + place.width) / 2;
   } else {
-    bed.x -= (BESIDE + shelf.width) / 2;
-    shelf.x += (BESIDE + bed.width) / 2;
+    place.y -= (BELOW + shelf.height) / 2;
+    shelf.y += (BELOW + place.height) / 2;
   }
-  return { cell, bed, shelf };
+  return { cell, bed: place, shelf, along };
 }
 
 const cornerOf = ({ x, y, width, height }: Rect): Spot => ({ x: x - width / 2, y: y - height / 2 });
@@ -92,25 +108,24 @@ class Puzzle {
     private readonly bed: Bed,
     private readonly ground: Thing,
     private readonly patches: readonly Patch[],
-    plan: ReturnType<typeof planOf>,
+    plan: Plan,
   ) {
     const { x, y, width, height } = plan.shelf;
     this.cell = plan.cell;
     this.corner = cornerOf(plan.bed);
     this.tick = new Tick(stage);
     this.shelf = stage.zone(x, y, width, height).setName('grass');
-    this.start = this.row(patches, cornerOf(plan.shelf), GAP);
+    this.start = this.row(patches, cornerOf(plan.shelf), GAP, plan.along);
     for (const [{ thing }, { x, y }] of this.start) thing.setPosition(x, y);
   }
 
-  private row(patches: readonly Patch[], corner: Spot, gap: number): Map<Patch, Spot> {
-    const { of } = this.bed;
+  private row(patches: readonly Patch[], corner: Spot, gap: number, along = this.bed.of): Map<Patch, Spot> {
     let before = 0;
     return new Map(
       patches.map(patch => {
         const { width, height } = patch.thing;
-        const [x, y] = of === 'rows' ? [0, before] : [before, 0];
-        before += patch[of] * this.cell + gap;
+        const [x, y] = along === 'rows' ? [0, before] : [before, 0];
+        before += patch[along] * this.cell + gap;
         return [patch, { x: corner.x + x + width / 2, y: corner.y + y + height / 2 }];
       }),
     );
@@ -213,7 +228,7 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
     if (!solved) return task.write([sentence(bed)]);
     task.complete([sentence(bed)]);
     invite(corner);
-    void harvest(stage, hungry, plan.shelf);
+    void harvest(stage, hungry, plan);
   },
 });
 
@@ -221,8 +236,9 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
 const HUNGRY = 236;
 
 /** Lets the rabbit come to the place of the patches, as large as there is room, and eat one of each kind. */
-async function harvest(stage: Stage<'groups'>, rabbit: Friend, { x, y, width, height }: Rect) {
-  const left = x - width / 2;
+async function harvest(stage: Stage<'groups'>, rabbit: Friend, { bed, shelf }: Plan) {
+  const { y, height } = shelf.x > bed.x ? ROOM : shelf;
+  const left = shelf.x - shelf.width / 2;
   const room = ROOM.x + ROOM.width / 2 - left;
   const scale = Math.min(360, height, room / SLIM) / HUNGRY;
   if (scale < 0.6) return rabbit.cheer();

@@ -108,7 +108,7 @@ const path = drawing(
     rect(-480, -47, 960, 7, '#CFA468') +
     each(9, i => `<ellipse cx="${-424 + 108 * i}" cy="${i % 2 ? 16 : -2}" rx="36" ry="15" fill="#D9B47A"/>`) +
     `<g transform="translate(330 4) scale(.56)">${wateringCan}</g>` +
-    pic('snail', -250, 8, 54),
+    pic('snail', 60, 8, 54),
 );
 
 const thing = (name: string, size: number, look?: PicOptions) => drawing(size, size, pic(name, 0, 0, size, look));

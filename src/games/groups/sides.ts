@@ -2,6 +2,7 @@
 import { byGroups, leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
+import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -12,10 +13,10 @@ import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence }
 const ROOM = { left: 454, right: 880, top: 122, bottom: 430 };
 const LARGEST = 104;
 /** The room of the next patch, over the duck's head. */
-const READY = { x: 168, low: 296, width: 300, height: 176 };
+const READY = { x: 168, low: 380, width: 320, height: 310 };
 
-/** The duck that carries the patch, and its wish. */
-const DUCK = { x: 168, y: 436, size: 184 };
+/** The duck that carries the patch, and its wish. It stands on the path until the keys come. */
+const DUCK = { x: 168, y: 520, size: 184 };
 const DREAM = { x: 78, y: -52, radius: 36 };
 
 /** The least and the most plants of each question. */
@@ -103,6 +104,7 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     stage.ask('plantBed');
     const patches = await fill(stage, soil, bed, cell, duck);
 
+    void duck.come({ x: DUCK.x, y: SCREEN.table }, DUCK.size);
     stage.ask('writeSides');
     const pad = new NumberPad(stage, [above, beside], { most: 1, empties: 'none' });
     const at = (row: number) => ({ x: corner.x + columns * cell + 42, y: corner.y + (row + 0.5) * cell });

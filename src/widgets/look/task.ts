@@ -10,16 +10,18 @@ import { Line, type LineLook, type LinePart } from './writing';
 
 const TOP = 60;
 /**
- * The places of the card, with its least and greatest width in pixels: in the middle above the game, or on the right above the
- * tick. With a number pad below, a card on the right can be 'wide' or take 'half' of the screen.
+ * The places of the card, with its least and greatest width in pixels: in the middle above the game, on the left above a
+ * friend, or on the right above the tick. With a number pad below, a card on the right can be 'wide' or take 'half' of the screen.
  */
 const PLACES = {
-  over: { least: 0, most: 932 },
-  right: { least: 152, most: 190 },
-  wide: { least: 152, most: 326 },
-  half: { least: 152, most: 490 },
+  over: { least: 0, most: 932, side: 0 },
+  left: { least: 0, most: 340, side: -1 },
+  right: { least: 152, most: 190, side: 1 },
+  wide: { least: 152, most: 326, side: 1 },
+  half: { least: 152, most: 490, side: 1 },
 };
-const RIGHT = 952;
+/** The distance from the middle of the screen to the outer edge of a card at a side, in pixels. */
+const ASIDE = 472;
 const FAINT = 0.3;
 const ROUND = { x: 20, y: 10 };
 const COATS = { open: { fill: PALETTE.paper, rim: PALETTE.line }, right: CARDS.right };
@@ -93,7 +95,8 @@ export class TaskCard extends Phaser.GameObjects.Container {
     // The card never becomes lower, so that nothing below has to move.
     const height = Math.max(displayHeight + 2 * ROUND.y, this.height);
     this.face.setSize(width, height);
-    this.setSize(width, height).setPosition(this.place === 'over' ? 480 : RIGHT - width / 2, TOP + height / 2);
+    const x = 480 + PLACES[this.place].side * (ASIDE - width / 2);
+    this.setSize(width, height).setPosition(x, TOP + height / 2);
   }
 
   private paint(coat: keyof typeof COATS) {
