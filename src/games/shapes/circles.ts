@@ -114,13 +114,16 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
   },
 });
 
+/** The height of a cabin in pixels. The highest one stays below the bar while the wheel turns. */
+const CABIN = 60;
+
 /** Hangs the cabins round the rim, between the dots that can lie there. */
 const hangCabins = (stage: Stage<'shapes'>, by: number) =>
   Array.from({ length: 8 }, (_, i) => {
     const { x, y } = onSheet(onRim(by + 0.0125 + i / 8));
     const { x: middleX, y: middleY } = onSheet(CENTRE);
     const cabin = (['cabin-cat', 'cabin-panda', 'cabin-dog', 'cabin-frog'] as const)[i % 4];
-    return laughing(stage, stage.picture(cabin, x + 0.1 * (x - middleX), y + 0.1 * (y - middleY)));
+    return laughing(stage, stage.picture(cabin, x + 0.06 * (x - middleX), y + 0.06 * (y - middleY), CABIN));
   });
 
 /** Hangs lamps round the rim, which are dark while the wheel stands still. */

@@ -1,12 +1,13 @@
 // Shapes in chalk on the blackboard: the child rubs out those that are asked for. A tap brings a shape back.
 import { PALETTE } from '../../colours';
+import { laughing } from '../../widgets/friends/twoFaces';
 import { fillPath } from '../../widgets/look/paper';
 import { sound } from '../../widgets/stage/sounds';
 import type { Answer, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { type Random, shuffle } from '../chance';
-import { eyes, laugh } from './alive';
+import { clearAway, eyes, laugh } from './alive';
 import { DrawnLine } from './drawn';
 import { laid, outlineOf, SHAPES, type ShapeName, TRAITS } from './plane';
 import { search } from './search';
@@ -23,10 +24,10 @@ interface Board {
 
 const SPOTS: readonly Spot[] = [156, 322].flatMap(y => [110, 292, 474, 656].map(x => ({ x, y })));
 const REST: Spot = { x: 383, y: 464 };
-/** The width of the sponge in pixels, and while the shapes dance above it. */
-const SPONGE = { width: 204, small: 108 };
-const LEDGE = 430;
-const CHALK = [PALETTE.paper, 0xffe27a, 0xffb3cd, PALETTE.waterLight];
+const SPONGE_WIDTH = 204;
+/** The heights at which the shapes dance in turn, above the sponge. */
+const DANCE = [286, 174];
+const CHALK = [PALETTE.paper, 0xffd54a, 0xff9cc2, 0x86d3ff];
 
 /** Draws one board for each of the four kinds, then some again in the same order with other shapes. */
 const boards = (random: Random, rounds: number): Board[] => {
@@ -54,18 +55,17 @@ export const eraser: Activity<'shapes', Board> = {
       giveBack: () => rubbing.giveBack(),
     });
     wanted.complete();
-    // The shapes that are left jump down to the ledge and dance.
+    // The shapes that are left dance all over the board.
     const { left } = rubbing;
+    clearAway(stage, drawn, left);
     laugh(stage, left, true);
     await stage.pause(940);
-    rubbing.makeRoom();
-    const pitch = Math.min(180, 740 / left.length);
+    const pitch = Math.min(220, 690 / left.length);
+    const half = Math.min(98, 0.53 * pitch);
     for (const [i, shape] of left.entries()) {
-      const { name, size } = shapes[drawn.indexOf(shape)];
-      const scale = Math.min(1.25, (0.46 * pitch) / size);
-      const low = Math.max(...outlineOf(laid(SHAPES[name], size)).map(({ y }) => y));
-      const spot = { x: 383 + (i - (left.length - 1) / 2) * pitch, y: LEDGE - scale * low };
-      void stage.tween(shape, { ...spot, scale }, 500, 'Bounce.easeOut');
+      const x = 383 + (i - (left.length - 1) / 2) * pitch;
+      const scale = half / shapes[drawn.indexOf(shape)].size;
+      void stage.tween(shape, { x, y: DANCE[i % 2], scale }, 500, 'Back.easeOut');
     }
   },
 };
@@ -74,7 +74,7 @@ function draw(stage: Stage<'shapes'>, { name, size }: Board['shapes'][number], i
   const part = stage.part(SPOTS[i].x, SPOTS[i].y);
   const shape = laid(SHAPES[name], size);
   const chalk = CHALK[i % CHALK.length];
-  fillPath(part.add(stage.scene.add.graphics()), outlineOf(shape), chalk, 0.75);
+  fillPath(part.add(stage.scene.add.graphics()), outlineOf(shape), chalk, 0.92);
   for (const line of shape) part.add(new DrawnLine(stage.scene, line, 8, chalk));
   part.add(eyes(stage.scene, 110 * i));
   return part.box.setSize(150, 150).setName(name);
@@ -93,7 +93,7 @@ class Rubbing {
     private readonly drawn: readonly Shape[],
     private readonly right: readonly Shape[],
   ) {
-    this.sponge = stage.picture('sponge', REST.x, REST.y, SPONGE.width);
+    this.sponge = laughing(stage, stage.picture('sponge', REST.x, REST.y, SPONGE_WIDTH));
     this.tick = new Tick(stage);
   }
 
@@ -134,12 +134,6 @@ class Rubbing {
     const { drawn, gone } = this;
     // A shape that was rubbed out stays faintly visible, so that the child can touch it.
     for (const shape of drawn) shape.setAlpha(gone.has(shape) ? 0.12 : 1);
-  }
-
-  /** Moves the sponge below the ledge. */
-  makeRoom() {
-    const { stage, sponge } = this;
-    void stage.tween(sponge, { y: 498, scale: (SPONGE.small / SPONGE.width) * sponge.scale }, 200);
   }
 
   showWrong() {

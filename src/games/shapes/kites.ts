@@ -64,6 +64,8 @@ export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend
   for (const thing of [friend, ...kites]) stage.box.bringToTop(thing);
   const scale = HOLDS.size / friend.height;
   const near = stage.tween(friend, { ...middle, scale }, 450);
+  // Side by side they have less room than on their plates.
+  for (const { shown } of kites) void stage.tween(shown, { scale: 1 }, 450);
   await Promise.all([near, ...kites.map((kite, i) => stage.glide(kite, spots[i], 450))]);
   const strings = stage.scene.add.graphics().setScale(1 / scale);
   for (const { x, y } of spots) {

@@ -110,6 +110,26 @@ const mat =
   rect(12, 62, 548, 468, '#FFFFFF', 'rx="28"') +
   `<g opacity=".45">${[0, 1, 2, 3, 4].map(i => rect(62 + 100 * i, 62, 50, 468, '#9CCBF2')).join('')}${[0, 1, 2, 3].map(i => rect(12, 114 + 104 * i, 548, 52, '#9CCBF2')).join('')}</g>`;
 
+/** A sponge with foam on its head and a moustache of chalk. */
+const sponge = (mood: FriendMood) =>
+  drawing(
+    170,
+    124,
+    [-54, -30, -4, 24, 50]
+      .map((x, i) => disc(x, -40 + (i % 2) * 5, 17 + (i % 3) * 3, '#E9F8FF', '#A9D4EE', 3))
+      .join('') +
+      box(0, 4, 164, 82, 22, C.sun, C.sunDark) +
+      [-62, 60, -46, 68].map((x, i) => disc(x, -16 + i * 14, 6, C.sunDark)).join('') +
+      (mood === 'laughs'
+        ? [-24, 24].map(x => stroke(`M${x - 14} -4q14 -17 28 0`, '#1C1C1C', 6)).join('') +
+          shape('M-17 22H17Q15 42 0 42Q-15 42 -17 22Z', '#8C2340')
+        : [-24, 24]
+            .map(x => disc(x, -8, 16, '#fff') + disc(x + 2, -6, 8.5, '#1C1C1C') + disc(x + 5, -10, 3, '#fff'))
+            .join('') + stroke('M-9 31Q0 37 9 31', '#8C2340', 5)) +
+      '<path d="M0 16Q-18 6 -38 18Q-20 32 0 22Q20 32 38 18Q18 6 0 16Z" fill="#fff"/>' +
+      box(0, 52, 150, 18, 8, '#5B7694'),
+  );
+
 export const pictures = drawn({
   ...forms,
   ...things,
@@ -144,20 +164,6 @@ export const pictures = drawn({
   telescope: drawing(130, 130, pic('telescope', 0, 0, 126)),
   /** A night without a moon. The stars are drawn by the game. */
   starlight: ground(fade('#1F2F66', '#5A6FB5') + hills(450, '#2F6B4E', '#245741')),
-  /** A sponge with foam on its head and a moustache of chalk. */
-  sponge: drawing(
-    170,
-    124,
-    [-54, -30, -4, 24, 50]
-      .map((x, i) => disc(x, -40 + (i % 2) * 5, 17 + (i % 3) * 3, '#E9F8FF', '#A9D4EE', 3))
-      .join('') +
-      box(0, 4, 164, 82, 22, C.sun, C.sunDark) +
-      [-62, 60, -46, 68].map((x, i) => disc(x, -16 + i * 14, 6, C.sunDark)).join('') +
-      [-24, 24]
-        .map(x => disc(x, -8, 16, '#fff') + disc(x + 2, -6, 8.5, '#1C1C1C') + disc(x + 5, -10, 3, '#fff'))
-        .join('') +
-      '<path d="M0 16Q-18 6 -38 18Q-20 32 0 22Q20 32 38 18Q18 6 0 16Z" fill="#fff"/>' +
-      stroke('M-9 31Q0 37 9 31', '#8C2340', 5) +
-      box(0, 52, 150, 18, 8, '#5B7694'),
-  ),
+  sponge: sponge('waits'),
+  'sponge-glad': sponge('laughs'),
 });

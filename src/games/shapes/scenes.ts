@@ -33,6 +33,8 @@ const ROWS = { table: [152, 336], open: [164, 386], houses: [184, 332], sky: [17
 const COLUMNS = [89, 236, 383, 530, 677];
 export const COUNT = 2 * COLUMNS.length;
 const PLATE = { width: 140, height: 176 };
+/** The scale of shapes that leave enough room on their plates. */
+const LARGER = 1.25;
 
 const DOOR = 0x7a4b2b;
 /** The heights of the floors between the rows of windows and below them. */
@@ -248,11 +250,11 @@ const scenes = {
     isDark: true,
     draw(part, shape) {
       piece(part, shape, 'yellow').setAlpha(0);
-      for (const line of shape) part.add(new DrawnLine(part.scene, line, 4, 0xa9c4f5));
+      for (const line of shape) part.add(new DrawnLine(part.scene, line, 7, 0x9fc4ff));
       const corners = cornersOf(shape).map(({ at }) => at);
       const along = shape.flatMap(({ spots }) => spots.filter((_, i) => i % 8 === 4));
       for (const { x, y } of corners.length ? corners : along)
-        part.disc(x, y, 6, 0xfff0b8).setVisible(corners.length > 0);
+        part.disc(x, y, 9, 0xfff0b8).setVisible(corners.length > 0);
     },
     joy(stage, right, friend) {
       friend?.cheer();
@@ -276,13 +278,16 @@ export function layScene(stage: Stage<'shapes'>, name: SceneName, shapes: readon
   const spots = ROWS[rows].flatMap(y => COLUMNS.map((x): Spot => ({ x, y })));
   stage.ground(ground);
   set?.(stage);
-  const friend = waits && (place ? new Friend(stage, waits, place, 200) : sitOnTick(stage, waits));
+  const friend = waits && (place ? new Friend(stage, waits, place, 180) : sitOnTick(stage, waits));
   if (holds) friend?.holdOn(EDGE);
   const [upper, lower] = ROWS[rows];
   const height = Math.min(PLATE.height, lower - upper);
   const plates = shapes.map(({ name, size, turn, coat }, i) => {
     const part = stage.part();
-    draw(part, laid(SHAPES[name], size, turn), coat);
+    const shape = laid(SHAPES[name], size, turn);
+    const reach = Math.max(...outlineOf(shape).flatMap(({ x, y }) => [Math.abs(x), Math.abs(y)]));
+    part.box.setScale(Math.min(LARGER, (PLATE.width / 2 - 7) / reach));
+    draw(part, shape, coat);
     const plate = new Plate(stage, spots[i], part.box, { ...PLATE, height }).setName(name);
     return isDark ? plate.shine() : plate;
   });
