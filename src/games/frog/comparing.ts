@@ -19,7 +19,7 @@ export const comparing: Activity<'frog', ComparedNumbers, number> = {
 
   async play(stage, { numbers, asked }, at) {
     const [first, second] = numbers;
-    const snake = new Snake(stage, [Math.min(0, ...numbers), Math.max(0, ...numbers)], at, false, 'lavender');
+    const snake = new Snake(stage, [0, ...numbers], at, false, 'lavender');
     // The elephant marks the end with the greatest numbers, the mouse that with the smallest.
     const ends = [stage.picture('elephant', 520, 87), stage.picture('mouse', 752, 444)];
     const tick = new Tick(stage);

@@ -20,7 +20,7 @@ export const landing: Activity<'frog', Jump, number> = {
 
   async play(stage, { from, jump }, at) {
     const right = from + jump;
-    const snake = new Snake(stage, [from - 6, from + 6], at);
+    const snake = new Snake(stage, [from - 6, from, from + 6], at);
     const tick = new Tick(stage);
     if (at === undefined) await enter(stage, snake, from);
     // The frog is already there, except in the demonstration.
@@ -73,7 +73,7 @@ export const jumping: Activity<'frog', Missing, number> = {
 
   async play(stage, { from, jump, hidden }, at = from) {
     const to = from + jump;
-    const snake = new Snake(stage, [Math.min(from, at) - 6, Math.max(from, at) + 6], at, true, 'lavender');
+    const snake = new Snake(stage, [from - 6, from, from + 6], at, true, 'lavender');
     const sum = (jump: LinePart): readonly LinePart[] =>
       hidden === 'first' ? [jump, '+', inBrackets(from), '=', plain(to)] : [plain(from), '+', jump, '=', plain(to)];
     const task = new TaskCard(stage, sum(BOX), { size: 'senior', place: 'wide' });

@@ -1,7 +1,7 @@
 // Draws the questions on the snake: jumps, two numbers to compare, and sums of two throws.
 import type { Calculation } from '../../maths/signed';
 import { allNew, different, find, type Random } from '../chance';
-import { isOnTrack, track } from './track';
+import { isOnTrack, MOST } from './track';
 
 export interface Jump {
   from: number;
@@ -26,7 +26,7 @@ export function landings(random: Random, rounds: number): Jump[] {
 }
 
 /** The greatest distance from zero at which a jump may begin, so that it ends on the snake. */
-const FARTHEST = track.most - 6;
+const FARTHEST = MOST - 6;
 
 export interface Missing extends Jump {
   /** The place of the jump in the sum, as the first or the second number. The other one is where the frog starts. */
@@ -57,7 +57,7 @@ export function pairs(random: Random, rounds: number): ComparedNumbers[] {
   const known = new Set<number>();
   const fresh = () => {
     const number = find(() => {
-      const number = random.between(1, track.most) * random.sign();
+      const number = random.between(1, MOST) * random.sign();
       return known.has(number) ? undefined : number;
     });
     known.add(number);

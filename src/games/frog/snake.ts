@@ -9,12 +9,11 @@ import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { middle } from '../../widgets/stage/waiting';
-import { growsLeft, HEAD, isOnTrack, plain, rowOf, tileOf, track } from './track';
+import { drawBody } from './body';
+import { growsLeft, isOnTrack, plain, Track } from './track';
 
 /** The place where the frog waits before its first hop. */
 const PERCH = { x: 846, y: 226 };
-/** The scale and place of the snake above a number pad, where there is less room. */
-const SMALL = { scale: 0.86, x: 4, y: 9 };
 const FROG = 190;
 /**
  * The places where the large frog stands at the end, with its number in its arms: beside the snake, or in the pond if there is
@@ -23,12 +22,14 @@ const FROG = 190;
 const SHORE = { x: 850, y: 404 };
 const POND = { x: 784, y: 388 };
 const LARGE_FROG = 250;
-/** The scale of the frog on the snake, and when it puffs itself up there. Even then it hides no number but its own. */
-const SMALL_FROG = 0.34;
-const PUFFED = 0.44;
+/** The scales of the frog on a large and on a small snake, where it hides no number but its own. It grows when it puffs itself up. */
+const SMALL_FROG = { large: 0.38, small: 0.33 };
+const PUFFED = 1.25;
 /** The distance from the frog's middle down to its belly, in units of its drawing. */
 const BELLY = 20;
-const MARKED = { fill: PALETTE.sun, rim: PALETTE.sunDark };
+const SCALES = { plain: 0xfff3dc, marked: PALETTE.sun };
+/** The sizes of the numbers in thin and thick rows, in pixels. */
+const WORDS = { thin: 18, thick: 34 };
 
 export class Snake {
   /** The frog. Its belly shows the number on which it sits. */
@@ -37,6 +38,7 @@ export class Snake {
   private readonly number: Phaser.GameObjects.Text;
   private readonly fly: Thing;
   private readonly eyes: Eyes;
+  readonly track: Track;
   private readonly on: Surface<'frog'>;
   private readonly board: Surface;
   /** The areas that the child touches. */
@@ -47,35 +49,43 @@ export class Snake {
   private ahead = true;
   private isLured = false;
 
-  /** Draws the snake for a question on the numbers in `range`. The frog sits on `at`; without it, it waits beside the snake. */
+  /**
+   * Draws the snake for a question on these numbers, whose rows are thick. The frog sits on `at`; without it, it waits beside
+   * the snake.
+   */
   constructor(
     private readonly stage: Stage<'frog'>,
-    private readonly range: readonly [low: number, high: number],
+    asked: readonly number[],
     at?: number,
     private readonly isSmall = false,
     ground: PictureName<'frog'> = 'sand',
   ) {
     stage.ground(ground);
     if (isSmall) stage.picture('lily-pond', 784, 296);
+    this.track = new Track(asked, isSmall ? 'small' : 'large');
+    const { head, numbers } = this.track;
     this.on = stage.part() as Surface<'frog'>;
-    if (isSmall) this.on.box.setScale(SMALL.scale).setPosition(SMALL.x, SMALL.y);
-    this.on.picture('snake', 480, 270);
-    enliven(this.on.picture('ladybird', 124, HEAD.y - 2), 'drifts');
-    for (const number of [track.most, ...numbersTo(track.most, -track.most)]) {
-      const { x, y } = tileOf(number);
-      this.tiles.set(number, this.on.zone(x, y, track.width - 7, track.thick).setName(`tile ${number}`));
+    drawBody(this.on, this.track);
+    enliven(this.on.picture('ladybird', 124, head.y), 'drifts');
+    for (const number of numbers) {
+      const { x, y, width, height } = this.track.tileOf(number);
+      this.tiles.set(number, this.on.zone(x, y, width - 7, height).setName(`tile ${number}`));
     }
     this.board = this.on.part();
     for (const number of this.tiles.keys()) this.paint(number);
     // The eyes of the snake also follow the fly.
-    this.eyes = this.on.add(new Eyes(stage, HEAD.y - 9, 0.82)).setX(HEAD.x + 5);
-    this.fly = enliven(this.on.picture('fly', HEAD.x + 150, HEAD.y - 4), 'flutters');
+    this.eyes = this.on.add(new Eyes(stage, head.y - 9, 0.82)).setX(head.x + 5);
+    this.fly = enliven(this.on.picture('fly', head.x + 150, head.y - 4), 'flutters');
     this.eyes.look({ x: 960, y: 200 });
     const frog = this.on.part(PERCH.x, PERCH.y);
     this.figure = frog.picture('frog', 0, 0, FROG);
     this.number = frog.text(0, BELLY, '', 58);
     this.frog = frog.box.setSize(FROG, FROG).setName('frog');
     if (at !== undefined) this.sit(at);
+  }
+
+  private get scale() {
+    return SMALL_FROG[this.isSmall ? 'small' : 'large'];
   }
 
   get all(): readonly Thing[] {
@@ -97,35 +107,33 @@ export class Snake {
     for (const number of changed) this.paint(number);
   }
 
-  /** Whether a number is in a row that has no part in the question. */
-  private isPale(number: number) {
-    const [low, high] = this.range.map(rowOf);
-    return rowOf(number) > low || rowOf(number) < high;
-  }
-
   private paint(number: number) {
     this.shown.get(number)?.box.destroy();
     if (!isOnTrack(number)) return;
-    const { x, y } = tileOf(number);
-    const height = track.thick - 10;
+    const { x, y, width, height, isThick } = this.track.tileOf(number);
     const tile = this.board.part(x, y);
     const isMarked = this.marked.includes(number);
-    if (isMarked) tile.rect(0, 0, track.width - 3, height, MARKED.fill, height / 2).setStrokeStyle(4, MARKED.rim);
-    const words = tile.text(0, 0, plain(number), { size: 26, color: coloursOf(number).ink });
-    if (this.isPale(number) && !isMarked) words.setAlpha(0.75);
+    const color = isMarked ? SCALES.marked : SCALES.plain;
+    // In thin rows the scales form one pale line.
+    const scale = isThick
+      ? tile.rect(0, 0, width - 5, height - 28, color, width / 2)
+      : tile.rect(0, 0, width + 1, height - 12, color);
+    if (isMarked) scale.setStrokeStyle(4, PALETTE.sunDark);
+    const size = isThick ? Math.min(WORDS.thick, 0.57 * width) : WORDS.thin;
+    tile.text(0, 0, plain(number), { size, color: coloursOf(number).ink });
     this.shown.set(number, tile);
   }
 
   /** Returns the place of the frog on a number, with its belly where the number was. */
-  private seat(number: number, scale = SMALL_FROG): Spot {
-    const { x, y } = tileOf(number);
+  private seat(number: number, scale = this.scale): Spot {
+    const { x, y } = this.track.tileOf(number);
     return { x, y: y - BELLY * scale };
   }
 
   private sit(at: number) {
     this.at = at;
     const { x, y } = this.seat(at);
-    this.frog.setScale(SMALL_FROG).setPosition(x, y);
+    this.frog.setScale(this.scale).setPosition(x, y);
     this.figure.setFlipX(growsLeft(at) === this.ahead);
     this.number.setText(plain(at)).setColor(css(coloursOf(at).ink));
     this.eyes.look(middle(this.frog));
@@ -134,7 +142,7 @@ export class Snake {
   /** Lets the frog leap onto a tile, from its perch or from another tile. */
   async leap(to: number, ms = 700) {
     this.number.setText('');
-    await this.jump(this.seat(to), SMALL_FROG, ms);
+    await this.jump(this.seat(to), this.scale, ms);
     this.sit(to);
   }
 
@@ -188,7 +196,7 @@ export class Snake {
   /** Puts the fly on the number where the frog has to land. */
   lure(to: number) {
     const { fly } = this;
-    const { x, y } = tileOf(to);
+    const { x, y } = this.track.tileOf(to);
     this.stage.scene.tweens.killTweensOf(fly);
     fly.setPosition(x, y - 34).setScale(0.55 * fly.scaleY);
     this.isLured = true;
@@ -207,12 +215,13 @@ export class Snake {
     if (this.isLured) await this.flee();
     // Stops the usual joy over a right answer, in which the frog would shrink again.
     stage.scene.tweens.killTweensOf(frog);
-    const { x, y } = this.seat(this.at!, PUFFED);
+    const puffed = PUFFED * this.scale;
+    const { x, y } = this.seat(this.at!, puffed);
     const isLeft = fly.x < x;
     sound('spin');
     stage.repaint(figure.setFlipX(isLeft), 'frog-glad');
-    await stage.tween(frog.setX(x), { y, scale: PUFFED }, 300, 'Back.easeOut');
-    const mouth = { x: x + (isLeft ? -0.4 : 0.4) * PUFFED * FROG, y: y - 0.05 * PUFFED * FROG };
+    await stage.tween(frog.setX(x), { y, scale: puffed }, 300, 'Back.easeOut');
+    const mouth = { x: x + (isLeft ? -0.4 : 0.4) * puffed * FROG, y: y - 0.05 * puffed * FROG };
     const tongue = on.line(mouth, fly, PALETTE.red, 10);
     await stage.pause(140);
     sound('pop');
@@ -242,9 +251,9 @@ export class Snake {
 export async function enter(stage: Stage<'frog'>, snake: Snake, to: number) {
   snake.mark(to);
   const way = stage.part();
-  const { x, y } = tileOf(to);
+  const { x, y, height } = snake.track.tileOf(to);
   // The dots run between the rows, so that they hide no number.
-  for (let dot = x; dot < PERCH.x - 70; dot += 26) way.disc(dot, y - track.pitch / 2, 6, PALETTE.goDark);
+  for (let dot = x; dot < PERCH.x - 70; dot += 26) way.disc(dot, y - height / 2, 6, PALETTE.goDark);
   stage.ask('tapFrog');
   stage.point(snake.frog);
   await stage.touch(snake.frog);
