@@ -55,14 +55,15 @@ const ROWS: Record<number, Layout> = {
     words: { x: 0, y: 26, width: 166, height: 46 },
   },
   12: {
-    floors: [160, 274, 388],
+    floors: [162, 276, 390],
     perRow: 4,
     width: 202,
     height: 98,
     engine: 108,
     size: 44,
-    side: 64,
-    words: { x: 0, y: 0, width: 178, height: 52 },
+    side: 48,
+    load: { x: 0, y: -90, size: 48 },
+    words: { x: 0, y: 0, width: 180, height: 50 },
   },
 };
 const COATS = [0x2c9ce4, PALETTE.go, 0xf78f24, 0x9d6de6, 0x15a3a3, 0xe0655f, 0x5b7fd6];
@@ -74,7 +75,7 @@ const PUFF = 900;
 const NAME = 700;
 const SILENCE = 60;
 /** The height of a passenger, and its distance from the middle of its wagon as a fraction of the width. */
-const ALONG = { aside: 0.22, size: 128 };
+const ALONG = { aside: 0.22, low: 26, size: 160 };
 /** The friends who wave to a long train, where the cards were, with their things beside them. */
 const WAVING = { x: 410, pitch: 190, floor: 524, size: 126, load: 72, aside: { friend: 34, load: -50 } };
 /** The drivers, row by row. */
@@ -179,7 +180,9 @@ export class Train {
     const { stage } = this;
     const { side, width } = this.layout;
     const aside = ALONG.aside * width;
-    const friend = new Friend(stage, name, { x: box.x + aside, y: box.y - UNDER - side + 4 }, ALONG.size);
+    const friend = new Friend(stage, name, { x: box.x + aside, y: box.y - UNDER - side + ALONG.low }, ALONG.size);
+    // The friend is in the wagon, behind its name.
+    stage.box.bringToTop(box);
     friend.isGlad = true;
     const { y } = friend;
     void stage.tween(load!, { x: -aside }, 200);
