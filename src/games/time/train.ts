@@ -8,6 +8,7 @@ import { popUp, rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
+import { ROW_COLOURS } from './colours';
 import { along, startsAtRight } from './rows';
 
 export type Ride = 'train' | 'boats';
@@ -55,18 +56,17 @@ const ROWS: Record<number, Layout> = {
     words: { x: 0, y: 26, width: 166, height: 46 },
   },
   12: {
-    floors: [162, 276, 390],
+    floors: [166, 279, 392],
     perRow: 4,
     width: 202,
     height: 98,
     engine: 108,
     size: 44,
-    side: 48,
-    load: { x: 0, y: -90, size: 48 },
-    words: { x: 0, y: 0, width: 180, height: 50 },
+    side: 54,
+    load: { x: 0, y: -95, size: 46 },
+    words: { x: 0, y: 0, width: 180, height: 41 },
   },
 };
-const COATS = [0x2c9ce4, PALETTE.go, 0xf78f24, 0x9d6de6, 0x15a3a3, 0xe0655f, 0x5b7fd6];
 const UNDER = 22;
 /** The place of the chimney as a fraction of an engine's size, and how long a puff of smoke is seen, in milliseconds. */
 const CHIMNEY = { train: { x: -0.26, y: -0.4 }, boats: { x: 0.36, y: -0.3 } };
@@ -129,7 +129,7 @@ export class Train {
         for (const side of [-1, 1])
           part.disc(side * width * 0.28, -12, 14, PALETTE.ink).setStrokeStyle(4, PALETTE.line);
       } else part.picture('hull', 0, -8, width - 8);
-      part.rect(0, -UNDER - side / 2, width - 6, side, COATS[i % COATS.length], 12);
+      part.rect(0, -UNDER - side / 2, width - 6, side, ROW_COLOURS[i % ROW_COLOURS.length], 12);
       const wagon: Wagon = { part, ...traveller };
       if (!isMissing) this.load(wagon);
       else {
