@@ -5,7 +5,7 @@ import { inLines } from '../../widgets/amounts/inLines';
 import { allNew, type Random, shuffle } from '../chance';
 
 /** The width of a whole cake, in pixels. */
-const SIZE = 184;
+const SIZE = 196;
 
 /** The numbers of pieces in a round cake, and the columns and rows of a square one. */
 const ROUND = [3, 5, 7, 8] as const;

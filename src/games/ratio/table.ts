@@ -60,7 +60,7 @@ const BLENDER = { x: 856, y: 306, top: 190, bottom: 366 };
 
 const wareOf = (stage: Stage<'ratio'>, side: number): Ware => {
   const draw: Ware['plain'] = (x, y, size) => stage.picture(FRUIT[side], x, y, size);
-  return { plain: draw, glad: draw };
+  return { plain: draw, glad: draw, on: side ? 'red' : 'orange' };
 };
 
 export const ratioTable: Activity<'ratio', Row> = {

@@ -9,8 +9,13 @@ import type { Spot, Stage, Thing } from '../stage/stage';
 import type { Surface } from '../stage/surface';
 import { Grid, heap, inLines, type Lines } from './inLines';
 
-const WOOD = { fill: 0xe8c79c, rim: PALETTE.woodDark, hollow: 0xc4935f, ink: PALETTE.sunInk };
-const PAPER = { fill: PALETTE.paper, rim: PALETTE.line, hollow: 0xc6d8ec, ink: PALETTE.ink };
+const LOOKS = {
+  wood: { fill: 0xe8c79c, rim: PALETTE.woodDark, hollow: 0xc4935f, ink: PALETTE.sunInk },
+  /** Crates in the colours of their fruit. */
+  orange: { fill: 0xffd9a3, rim: 0xd97a1e, hollow: 0xffba66, ink: PALETTE.sunInk },
+  red: { fill: 0xffd0d6, rim: 0xd0404f, hollow: 0xfb9fab, ink: PALETTE.sunInk },
+  paper: { fill: PALETTE.paper, rim: PALETTE.line, hollow: 0xc6d8ec, ink: PALETTE.ink },
+};
 const SUN = { fill: PALETTE.sun, rim: PALETTE.sunDark, ink: PALETTE.sunInk };
 /**
  * In pixels: the rim of the tray, and the strip for the numbers at the ends of vertical lines (STRIP) or horizontal ones (WIDE).
@@ -31,15 +36,15 @@ export interface Ware {
   glad: Draw;
   /** The nest in which a heap lies. By default it lies in a bowl. */
   nest?: Draw;
-  /** Draws the tray as paper, for blocks. By default it is wood. */
-  on?: 'paper';
+  /** What the tray is made of: by default wood, paper for blocks. */
+  on?: keyof typeof LOOKS;
 }
 
 export class Tray {
   things: Image[] = [];
   lines: Lines = { length: 1, full: 0, rest: 0 };
   private readonly board: Surface;
-  private readonly look: typeof WOOD;
+  private readonly look: (typeof LOOKS)['wood'];
   private grid?: Grid;
   private counts: Phaser.GameObjects.Text[] = [];
   /** The box of each line. */
@@ -57,7 +62,7 @@ export class Tray {
     private readonly runs: 'upright' | 'lying' | 'stack' | 'either' = 'upright',
   ) {
     this.board = stage.part();
-    this.look = ware.on === 'paper' ? PAPER : WOOD;
+    this.look = LOOKS[ware.on ?? 'wood'];
   }
 
   /** Adds things that wait in a basket, unseen. */
@@ -105,7 +110,7 @@ export class Tray {
     };
     const lay = ({ x, y, width, height }: Rect, round: number) =>
       board.rect(x, y, width, height, look.fill, round).setStrokeStyle(4, look.rim);
-    if (look === WOOD) {
+    if (look !== LOOKS.paper) {
       const thick = grid.pitch - 4;
       this.boxes = Array.from({ length: count }, (_, line) => {
         const { x, y } = grid.spot(line, 0);
@@ -128,7 +133,7 @@ export class Tray {
       for (let place = 0; place < length; place++) {
         const { x, y } = grid.spot(line, place);
         const size = grid.pitch - 3;
-        if (look === WOOD) pen.fillCircle(x, y, grid.pitch * 0.4);
+        if (look !== LOOKS.paper) pen.fillCircle(x, y, grid.pitch * 0.4);
         else pen.fillRoundedRect(x - size / 2, y - size / 2, size, size, 4);
       }
     }
