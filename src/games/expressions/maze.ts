@@ -12,20 +12,20 @@ import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
-const spot = (place: number) => ({ x: 178 + (place % COLUMNS) * 121, y: 230 + Math.floor(place / COLUMNS) * 118 });
+const spot = (place: number) => ({ x: 216 + (place % COLUMNS) * 113, y: 230 + Math.floor(place / COLUMNS) * 118 });
 /**
- * The colours of the stones. They are grey at first and get moss where the frog has been. Those that don't carry it are under
+ * The colours of the stones. They are like sand at first and get moss where the frog has been. Those that don't carry it are under
  * water.
  */
 const STONES: typeof CARDS = {
-  plain: { fill: 0xdfe5ec, rim: 0x7c8da3, ink: PALETTE.ink },
+  plain: { fill: 0xffe0a6, rim: 0xb9783c, ink: PALETTE.ink },
   focus: { fill: PALETTE.sunPale, rim: PALETTE.sun, ink: PALETTE.ink },
   right: { fill: 0xc4e8a4, rim: PALETTE.go, ink: PALETTE.goDark },
   locked: { fill: 0x8fc9e8, rim: 0x5aa6d0, ink: PALETTE.ink },
 };
 /** The frog's distance above the middle of its stone, in pixels. There it hides neither the words on the stone nor the task. */
 const SEAT = -54;
-const FROG = 90;
+const FROG = { waits: 176, leaps: 90 };
 const WINNER = { x: 838, y: 398, size: 268 };
 const LEAP = { ms: 400, high: 56 };
 
@@ -41,14 +41,15 @@ export const maze: Activity<'expressions', Water> = {
     });
     const cards = stones.map(({ words }, place) => {
       const { x, y } = spot(place);
-      const card = stage.card(x, y, words, { width: 114, height: 104, size: 30, radius: 46, moods: STONES });
+      const card = stage.card(x, y, words, { width: 108, height: 108, size: 32, radius: 46, moods: STONES });
       card.addAt(stage.picture('stone-shine', 0, 0), 1);
       return card;
     });
-    const trophy = stage.picture('trophy', 912, 348, 84);
-    const frog = stage.picture('frog', 52, 348, FROG);
+    const trophy = stage.picture('trophy', 908, 340, 104);
+    const frog = stage.picture('frog', 72, 330, FROG.waits);
     stage.ask('crossWater');
 
+    const small = (FROG.leaps / FROG.waits) * frog.scale;
     const done = `= ${value}`;
     let at: number | undefined;
     await stage.solve(async () => {
@@ -67,7 +68,7 @@ export const maze: Activity<'expressions', Water> = {
         at = place;
         const { x, y } = spot(place);
         stage.box.bringToTop(frog);
-        await leap(stage, frog, { x, y: y + SEAT }, LEAP);
+        await leap(stage, frog, { x, y: y + SEAT }, { ...LEAP, scale: small });
         sound('snap');
         card.words = done;
         card.mood = 'right';
@@ -90,7 +91,7 @@ export const maze: Activity<'expressions', Water> = {
     const { scale } = winner;
     stage.box.bringToTop(trophy);
     void stage.tween(winner.setScale(scale / 3), { x, y, scale }, 500, 'Back.easeOut');
-    const larger = isGrand ? 2.5 : 1.8;
+    const larger = isGrand ? 2 : 1.45;
     const above = { x, y: y - 0.38 * size - (larger * trophy.displayHeight) / 2 };
     await stage.tween(trophy, { ...above, scale: larger * trophy.scale }, 500, 'Back.easeOut');
   },

@@ -150,11 +150,11 @@ export const pictures = drawn({
       ripple(320, 140, 30) +
       ripple(640, 500, 34) +
       ripple(250, 510, 26) +
-      bank(44, 330) +
+      bank(62, 330, 172) +
       bank(916, 330),
   ),
   bank: drawing(300, 460, bank(0, 0, 300)),
-  stone: drawing(84, 84, disc(0, 0, 41, '#DFE5EC', '#7C8DA3')),
+  stone: drawing(84, 84, disc(0, 0, 41, '#FFE0A6', '#B9783C')),
   frog: frog('frog', 'waits'),
   'frog-wins': frog('frog', 'laughs', 'up'),
   /** The crocodile under a wrong stone. */
@@ -175,9 +175,9 @@ export const pictures = drawn({
     114,
     104,
     stroke('M-40 -18Q-34 -38 -12 -41', '#FFFFFF', 7) +
-      stroke('M-44 22Q-30 42 6 43Q34 42 44 24', '#A9B6C6', 7) +
-      disc(38, -30, 4, '#A9B6C6') +
-      disc(28, -38, 3, '#A9B6C6') +
+      stroke('M-44 22Q-30 42 6 43Q34 42 44 24', '#EDBE7C', 7) +
+      disc(38, -30, 4, '#EDBE7C') +
+      disc(28, -38, 3, '#EDBE7C') +
       disc(-30, 32, 3.5, '#7FBF5A') +
       disc(-20, 37, 5, '#7FBF5A') +
       disc(-8, 39, 3.5, '#7FBF5A'),
