@@ -32,23 +32,26 @@ interface Arrangement {
   spot(index: number): Spot;
 }
 
-/** The distances from coin to coin in pixels, for two to five cartons. More than three cartons stand in two columns. */
-const STEPS = [80, 52, 39, 39];
+/** The coins in a row, and the distance from coin to coin in pixels, for two to five cartons. */
+const ROWS = [
+  { long: 5, step: 80 },
+  { long: 5, step: 54 },
+  { long: TEN, step: 42 },
+  { long: TEN, step: 42 },
+];
 
-/** Arranges the coins in cartons, each with two rows of five. */
+/** Arranges the coins in cartons of ten, one above the other: two rows of five in each, or one long row. */
 function inCartons(count: number): Arrangement {
   const cartons = Math.ceil(count / TEN);
-  const across = cartons > 3 ? 2 : 1;
-  const step = STEPS[cartons - 2];
-  const rows = Math.ceil(cartons / across);
-  const high = (MAT.height - 10) / rows;
+  const { long, step } = ROWS[cartons - 2];
+  const high = (MAT.height - 10) / cartons;
   return {
     size: step - 3,
     spot(index) {
       const [carton, place] = [Math.floor(index / TEN), index % TEN];
       return {
-        x: MAT.x + ((carton % across) - (across - 1) / 2) * (MAT.width / 2 - 2) + ((place % 5) - 2) * step,
-        y: MAT.y + (Math.floor(carton / across) - (rows - 1) / 2) * high + (Math.floor(place / 5) - 0.5) * step,
+        x: MAT.x + ((place % long) - (long - 1) / 2) * step,
+        y: MAT.y + (carton - (cartons - 1) / 2) * high + (Math.floor(place / long) - (TEN / long - 1) / 2) * step,
       };
     },
   };
@@ -80,6 +83,8 @@ function layHeap(stage: Stage<'coins'>, heap: Heap, count: number) {
   if (heap === 'loose') prints.disc(MAT.x, MAT.y + 3, 184, CLOTH.fill).setStrokeStyle(6, CLOTH.rim);
   const places = heap === 'cartons' ? Math.ceil(count / TEN) * TEN : count;
   if (heap === 'cartons') {
+    // The cartons lie on a rack that stands on the table.
+    for (const { x } of [spot(1), spot(TEN - 2)]) prints.rect(x, MAT.y + 8, 16, MAT.height, PALETTE.woodDark, 8);
     for (let first = 0; first < count; first += TEN) {
       const [from, to] = [spot(first), spot(first + TEN - 1)];
       const room = size + 12;

@@ -83,20 +83,21 @@ export const groups = (shown: 'voice' | 'card', ...kinds: Kind[]): Activity<'cou
     void stage.say('count', { number: asked });
     waiting.destroy();
     for (const box of boxes) if (box !== right) box.leave();
-    void comeFor(stage, right, asked, kind === 'flower');
+    void comeFor(stage, right, task, kind === 'flower');
   },
 });
 
 /** Lets a friend come for each thing, one after another. Flowers are waved, other things are held. */
-async function comeFor(stage: Stage<'counting'>, box: GroupBox, first: number, isWaved: boolean) {
+async function comeFor(stage: Stage<'counting'>, box: GroupBox, task: TaskCard, isWaved: boolean) {
   const things = box.unload();
-  box.leave(500);
   // Eight or nine friends stand in two rows, the upper one on a bench.
   const hasBench = things.length > 7;
   if (hasBench) {
     for (const x of [24, 936]) stage.rect(x, 414, 14, 180, PALETTE.woodDark);
     stage.rect(480, 324, 960, 12, PALETTE.woodDark);
   }
+  // When the number has been read, it hangs on the empty cart.
+  else void stage.pause(600).then(() => stage.tween(task, { y: 184, scale: 1.7 }, 300));
   const room = { x: 480, y: hasBench ? 411 : 504, width: 930, height: 372 };
   const { size: pitch, spots } = inRows(things.length, hasBench ? 5 : 7, room, 216);
   const wide = hasBench ? 0.7 * pitch : pitch;
@@ -104,7 +105,7 @@ async function comeFor(stage: Stage<'counting'>, box: GroupBox, first: number, i
     const { x, y } = spots[i];
     // Next to the friend there must be room for the flower.
     const [feet, size] = isWaved ? [{ x: x - 0.08 * wide, y }, 0.86 * wide] : [{ x, y }, wide];
-    const friend = new Friend(stage, FRIENDS[(first + i) % FRIENDS.length], feet, size / SLIM).setScale(0);
+    const friend = new Friend(stage, FRIENDS[(things.length + i) % FRIENDS.length], feet, size / SLIM).setScale(0);
     stage.box.bringToTop(thing);
     sound('pop');
     const place = { x: feet.x, y: friend.y, scale: 1 };
