@@ -25,6 +25,9 @@ interface Question {
 }
 
 const MAP = { x: 210, y: 170, right: 400 };
+/** The y of the flags, and their width. */
+const FRONT = 490;
+const FLAG = 92;
 /** The rooster between the card and the clock, with a hand on each. */
 const ROOSTER = {
   x: 492,
@@ -55,9 +58,9 @@ export const abroad: Activity<'time', Question> = {
     face(stage, 'hands', { x: 100, y: 362 }, 78, time);
     stage.panel({ x: 306, y: 320, width: 228, height: 72 });
     write(stage, { x: 306, y: 320 }, [inDigits(stage, time, 12, 46)]);
-    name(stage, 'india', 206, 486);
+    name(stage, 'india', 256);
     const clock = new Clock(stage, { x: 724, y: 240 }, 176, at(12));
-    name(stage, country, 724, 486);
+    name(stage, country, 690);
     const card = stage.card(306, 400, difference(ahead), { width: 228, height: 72, size: 30 });
     new Friend(stage, 'rooster', ROOSTER, ROOSTER.size).holdOn(ROOSTER.hands);
     const tick = new Tick(stage);
@@ -78,10 +81,12 @@ export const abroad: Activity<'time', Question> = {
   },
 };
 
-/** Draws a country's flag with its name below. */
-function name(stage: Stage<'time'>, country: Country, x: number, y: number) {
-  stage.picture(`flag-${country}`, x, y - 14, 64);
-  stage.add(shrink(letters(stage.scene, x, y + 24, written(countries[country]), { size: 24 }), 130));
+/** Draws a country's flag on the front of the table, with its name beside it. */
+function name(stage: Stage<'time'>, country: Country, x: number) {
+  const words = shrink(letters(stage.scene, 0, FRONT, written(countries[country]), { size: 36 }), 170);
+  const left = x - (FLAG + 12 + words.displayWidth) / 2;
+  stage.picture(`flag-${country}`, left + FLAG / 2, FRONT, FLAG);
+  stage.add(words.setX(left + FLAG + 12 + words.displayWidth / 2));
 }
 
 async function dropPin(stage: Stage<'time'>, country: Country) {

@@ -19,13 +19,17 @@ const RANKS = [
   { words: '4th', color: 0x9b59b6 },
 ];
 
+/** The places of the race: its ground, steps and floor. At the `end` they come near, with the first step at `top`. */
 const RACES = {
-  runner: { ground: 'playground', count: 3, pitch: 216, steps: 26, floor: 352 },
-  train: { ground: 'station', count: 4, pitch: 196, steps: 0, floor: 306 },
+  runner: { ground: 'playground', count: 3, pitch: 216, steps: 26, floor: 352, end: { x: 412, top: 376, scale: 1.22 } },
+  train: { ground: 'station', count: 4, pitch: 196, steps: 0, floor: 306, end: { x: 480, top: 330, scale: 1.2 } },
 } as const;
 type Who = keyof typeof RACES;
-/** The size of a frame with a runner or a train and its time, in pixels. */
+/** The size of a frame with a runner or a train and its time, and the height of its middle above its step, in pixels. */
 const CARD = 160;
+const ABOVE = 88;
+/** The top of the highest step while the child puts them in order. */
+const TOP = 246;
 
 interface Race {
   /** The times, earliest first. */
@@ -47,17 +51,20 @@ export const race = (who: Who): Activity<'time', Race> => ({
   questions: races(RACES[who].count),
 
   async play(stage, { times, from, mixed }) {
-    const { ground, count, pitch, steps, floor } = RACES[who];
+    const { ground, count, pitch, steps, floor, end } = RACES[who];
     stage.ground(ground);
     const xAt = (place: number) => along(480 + pitch * (place - (count - 1) / 2));
     const placeOf = (rank: number) => (from === 'first' ? rank : count - 1 - rank);
 
-    const places = times.map((_, rank) => {
-      const x = xAt(placeOf(rank));
-      const top = 246 + steps * rank;
-      stage.rect(x, (top + floor) / 2, pitch - 10, floor - top, RANKS[rank].color, 12);
-      stage.text(x, top + 26, RANKS[rank].words, { size: 32, color: PALETTE.paper });
-      const open = stage.rect(x, top - 88, 166, 166, PALETTE.paper, 24).setAlpha(0.55);
+    const podium = times.map((_, rank) => {
+      const part = stage.part(xAt(placeOf(rank)), TOP + steps * rank);
+      const high = floor - part.box.y;
+      part.rect(0, high / 2, pitch - 10, high, RANKS[rank].color, 12);
+      part.text(0, 26, RANKS[rank].words, { size: 38, color: PALETTE.paper });
+      return part.box;
+    });
+    const places = podium.map(({ x, y }, rank) => {
+      const open = stage.rect(x, y - ABOVE, 166, 166, PALETTE.paper, 24).setAlpha(0.55);
       return open.setStrokeStyle(6, RANKS[rank].color).setName(`place of the ${RANKS[rank].words}`);
     });
     const all = times.map((time, rank) => compete(stage, `${who}-${mixed[rank] as 0}`, time, 104 + 172 * mixed[rank]));
@@ -70,6 +77,14 @@ export const race = (who: Who): Activity<'time', Race> => ({
     await stage.solve(() => slots.filled(), {
       async act({ right }) {
         if (!right) return;
+        for (const place of places) place.setVisible(false);
+        for (const [rank, step] of podium.entries()) {
+          const { top, scale } = end;
+          const x = along(end.x) + scale * (step.x - 480);
+          const y = top + scale * steps * rank;
+          void stage.tween(step, { x, y, scale }, 400);
+          void stage.tween(cards[rank], { x, y: y - scale * ABOVE, scale }, 400);
+        }
         // The pauses between them are in proportion to their times.
         await Promise.all(
           all.map(async ({ go }, rank) => {

@@ -98,7 +98,8 @@ export const habitPictures = Object.fromEntries(
 ) as Record<HabitName | `${HabitName}-glad`, Drawing>;
 
 /** Friends on skateboards, for the race. */
-const onBoard = (who: string) => drawing(140, 140, [put(['skateboard', 0, 30, 78]), put([who, 0, -17, 106])].join(''));
+const onBoard = (who: string) =>
+  drawing(140, 140, pic('skateboard', 0, 44, 108, { turn: 45 }) + put([who, 0, -16, 108]));
 export const runners = {
   'runner-0': onBoard('friend-rabbit-glad'),
   'runner-1': onBoard('friend-dog-glad'),
