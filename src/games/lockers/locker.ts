@@ -9,6 +9,8 @@ import type { Treasure } from './treasures';
 
 const SIZE = { width: 576, height: 476 };
 const EYES = { y: -98, size: 2 };
+/** The place of an open locker. */
+const NEAR = { x: 306, y: 294, height: 470 };
 const DOOR = { width: 560, left: -280, rim: 22 };
 
 interface Inside {
@@ -49,7 +51,8 @@ export class Locker {
     on.box.setSize(SIZE.width * scale, height);
     const { size, ...feet } = squirrel;
     const friend = new Friend(stage, 'squirrel', feet, size).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there');
-    friend.party = { x: x + 178 * scale, y: y + 190 * scale, size: 232 * scale };
+    const near = NEAR.height / SIZE.height;
+    friend.party = { x: NEAR.x + 178 * near, y: NEAR.y + 190 * near, size: 232 * near };
   }
 
   get box(): Thing {
@@ -80,6 +83,13 @@ export class Locker {
     sound('snap');
     await stage.tween(dial, { angle: 25 }, 160);
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
+  }
+
+  /** Takes what lies on the door along, and becomes as large as the screen allows. */
+  comeNear(onDoor: readonly Thing[]) {
+    for (const thing of onDoor) this.on.adopt(thing);
+    const { x, y, height } = NEAR;
+    return this.stage.tween(this.box, { x, y, scale: height / (SIZE.height * this.scale) }, 400);
   }
 
   /** Moves the face to the free place beside the strips. */

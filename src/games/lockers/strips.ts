@@ -64,10 +64,12 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
       async act({ right }) {
         if (!right) return locker.rattle();
         await merge(stage, all, stairs[0]);
+        pad.putAway();
+        void stage.tween(box, { x: 772, y: 294, scale: 1.1 }, 400);
+        await locker.comeNear(all.map(({ box }) => box));
         await locker.turn();
       },
     });
-    pad.putAway();
     await locker.open();
   },
 });
