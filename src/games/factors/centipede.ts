@@ -8,13 +8,14 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Shoe } from './questions';
 
+/** The size of a shoe, as a fraction of a part of the body. */
+const SHOE = 0.72;
+
 interface Body {
-  /** The middle of the head, and the offset from one part of the body to the next. */
+  /** The middle of the head. The body follows on the right. */
   head: Spot;
-  step: Spot;
-  /** The sizes of a part of the body and of a shoe, in pixels. */
+  /** The distance from one part of the body to the next, in pixels. */
   size: number;
-  shoe: number;
 }
 
 export class Centipede {
@@ -32,13 +33,13 @@ export class Centipede {
     private readonly body: Body,
     heap: Spot,
   ) {
-    const { head, step, size, shoe } = body;
+    const { head, size } = body;
     const count = Math.ceil(things / 2);
     // Each part covers the one behind it.
     this.parts = Array.from({ length: count }, (_, i) => {
       const place = count - i;
-      const part = stage.part(head.x + place * step.x, head.y + place * step.y);
-      part.picture(step.x ? 'centipede-walks' : 'centipede-part', 0, 0, 2.3 * size);
+      const part = stage.part(head.x + place * size, head.y);
+      part.picture('centipede-part', 0, 0, 2.3 * size);
       return part;
     }).reverse();
     this.counts = this.parts.map(part => part.text(0, 0, '', 0.46 * size));
@@ -48,8 +49,8 @@ export class Centipede {
     this.shoes = Array.from({ length: things }, (_, i) => {
       const { box } = this.parts[i >> 1];
       return this.parts[i >> 1]
-        .picture(kind, heap.x - box.x, heap.y - box.y, shoe)
-        .setFlipX(step.x > 0)
+        .picture(kind, heap.x - box.x, heap.y - box.y, SHOE * size)
+        .setFlipX(true)
         .setVisible(false);
     });
   }
@@ -60,16 +61,11 @@ export class Centipede {
     for (const shoe of this.shoes.slice(0, 2)) shoe.setPosition(x - box.x, y - box.y);
   }
 
-  /**
-   * Returns the place of a shoe, measured from the middle of its part: below it if the centipede walks across the screen,
-   * otherwise beside it.
-   */
+  /** Returns the place of a shoe, measured from the middle of its part. */
   private foot(index: number): Spot {
-    const { step, size, shoe } = this.body;
+    const { size } = this.body;
     const side = index % 2 ? 1 : -1;
-    return step.x
-      ? { x: -0.22 * side * size, y: (0.8 + 0.04 * side) * size }
-      : { x: side * (0.42 * size + 0.36 * shoe), y: 0 };
+    return { x: -0.22 * side * size, y: (0.8 + 0.04 * side) * size };
   }
 
   /** Puts on the shoes pair by pair. Each part shows how many there are so far. */
@@ -111,11 +107,8 @@ export class Centipede {
 
   /** Returns the area where a pair can be dropped. */
   goal(name: string): Thing {
-    const { head, step, size } = this.body;
-    const count = this.parts.length + 1;
-    const middle = (count - 1) / 2;
-    const [x, y] = [head.x + middle * step.x, head.y + middle * step.y];
-    const wide = 3 * size;
-    return this.stage.zone(x, y, step.x ? count * step.x : wide, step.y ? count * step.y : wide).setName(name);
+    const { head, size } = this.body;
+    const { length } = this.parts;
+    return this.stage.zone(head.x + (length * size) / 2, head.y, (length + 1) * size, 2 * size).setName(name);
   }
 }

@@ -73,18 +73,9 @@ const wares = {
   'boot-glad': drawing(100, 100, pic('ice-skate', 0, 0, 92, { paint: { '#bebebe': '#FF6FA8' } })),
 };
 
-/** Draws a bare foot from above, with its toes in front. */
-const bareFoot = (y: number) =>
-  `<g transform="translate(0 ${y}) scale(1 ${Math.sign(y)})">${
-    stroke('M0 -34V-8', '#E39A12', 13) +
-    oval(4, 2, 21, 13, '#F2B98A') +
-    [-12, -4, 4, 12].map((toe, i) => disc(24 - 2 * Math.abs(i - 1), toe * 0.8, 5.5 - 0.5 * i, '#F2B98A')).join('')
-  }</g>`;
 const ring = disc(0, 0, 55, C.sun, C.sunDark, 6) + stroke('M-26 -34Q0 -46 26 -34', '#FFE9A8', 8);
 const centipede = {
-  /** A part of the centipede from above, crawling down. */
-  'centipede-part': drawing(230, 230, `<g transform="rotate(90)">${bareFoot(-76) + bareFoot(76) + ring}</g>`),
-  'centipede-walks': drawing(
+  'centipede-part': drawing(
     230,
     230,
     [22, -22].map(x => stroke(`M${x} 40V80`, C.sunDark, 12) + oval(x - 6, 86, 20, 10, '#F2B98A')).join('') + ring,

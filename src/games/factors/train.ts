@@ -14,7 +14,7 @@ const COATS = [
 const RIDERS = ['rider-girl', 'rider-panda', 'rider-boy', 'rider-robot'] as const;
 const RAIL = PALETTE.lockedDark;
 /** The height of a window and its place, as fractions of a wagon's height. */
-const WINDOW = { y: -0.2, height: 0.4 };
+const WINDOW = { y: -0.22, height: 0.36 };
 /**
  * The size and place of a rider, as fractions of a wagon's height, and its greatest width in windows. Riders are larger than
  * their windows and look out over the roof.
@@ -73,7 +73,7 @@ export class Train {
     }
     // The number on the first wagon is known from the task, even if it is the secret one.
     if (count && (count === windows || count !== secret)) {
-      on.text(width / 2 - unit * 0.5 - 4, height * 0.2, count, Math.min(30, height * 0.32)).setOrigin(0.7, 0.5);
+      on.text(width / 2 - unit * 0.5 - 4, height * 0.18, count, Math.min(42, height * 0.38)).setOrigin(0.7, 0.5);
     }
     return on.box.setSize(width, height);
   }

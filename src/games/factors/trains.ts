@@ -16,7 +16,9 @@ import { addWagon, Train } from './train';
 
 /** The x where the longest trains end. There is still room for a flag. */
 const RIGHT = 916;
-const YARD = 0xcdd5de;
+const YARD = 0xc9ebae;
+/** The rows of the four trains: the middle of the first, and their distance. */
+const TRACKS = { top: 128, apart: 88, height: 80 };
 
 /** Draws a pole where the train should end, with the number on its flag. */
 function plantFlag(stage: Stage, x: number, number: number, from: number, to: number) {
@@ -55,18 +57,19 @@ export const fourTrains: Activity<'factors', Yard> = {
 
   async play(stage, { number, windows }) {
     stage.ground('valley');
-    // A plain yard for all four trains covers the ground in front of the mountains.
-    stage.rect(480, 167, 960, 22, PALETTE.hill);
-    stage.rect(480, 307, 960, 258, YARD);
+    // A plain yard for all four trains covers the mountains.
+    stage.rect(480, 243, 960, 386, YARD);
     const longest = Math.max(...windows.map(count => Math.ceil(number / count) * count));
     const left = 186;
     const unit = (RIGHT - left) / longest;
     const trains = windows.map((count, i) => {
-      const start = { x: left, y: 138 + i * 84 };
-      return new Train(stage, start, count, { unit, height: 70, coat: i });
+      const start = { x: left, y: TRACKS.top + i * TRACKS.apart };
+      return new Train(stage, start, count, { unit, height: TRACKS.height, coat: i });
     });
-    const cards = windows.map((count, i) => stage.card(56, 138 + i * 84, count, { width: 84, height: 70, size: 40 }));
-    plantFlag(stage, left + number * unit, number, 82, 436);
+    const cards = trains.map(({ hand, windows }) =>
+      stage.card(54, hand.y, windows, { width: 88, height: 80, size: 46 }),
+    );
+    plantFlag(stage, left + number * unit, number, 76, 436);
     stage.ask('addWagons');
     stage.point(trains[0].hand);
     for (let open = trains; open.length; open = open.filter(({ length }) => length < number)) {
