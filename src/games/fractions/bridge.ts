@@ -52,9 +52,9 @@ export const bridge: Activity<'fractions', Fraction> = {
     for (const plank of planks) plank.setName('plank');
     const endOf = (count: number) => left + (width * count) / parts;
     const labels = planks.slice(1).map((_, i) => {
-      const label = stage.part(endOf(i + 1), y + 98);
-      label.rect(0, 0, 46, 76, PALETTE.paper, 10);
-      write(label, { x: 0, y: 0 }, [written([i + 1, parts])]).setScale(0.8);
+      const label = stage.part(endOf(i + 1), y + 122);
+      label.rect(0, 0, 66, 104, PALETTE.paper, 14);
+      write(label, { x: 0, y: 0 }, [written([i + 1, parts])]).setScale(1.02);
       return label.box;
     });
     const host = new Friend(stage, 'squirrel', WALK, WALK.size).wish(stage.picture('gift-nut', 0, 0), 'belly');

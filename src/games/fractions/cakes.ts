@@ -5,7 +5,7 @@ import { direction, distance, ray } from '../../maths/plane';
 import { centroidOf, cut, equal, type Outline } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { Grain } from '../../widgets/fractions/grain';
-import { lay, type Piece } from '../../widgets/fractions/piece';
+import { COATS, lay, type Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
 import { written } from '../../widgets/look/fractionCard';
@@ -78,8 +78,10 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
 
 const [TOP, BOTTOM] = [212, 434];
 /** The radius of a guest's plate, behind which the guest can still be seen. */
-const PLATE = 49;
-const [GUEST, FEET] = [186, 391];
+const PLATE = 54;
+/** The rims of the guests' plates. */
+const RIMS = [COATS.blue, COATS.pink, COATS.violet, COATS.orange];
+const [GUEST, FEET] = [196, 398];
 /**
  * The guests at the end: together on a rug, with their pieces in their paws. `mouth` and `piece` are fractions of their height.
  */
@@ -113,10 +115,9 @@ class Table {
     this.guests = middles.slice(1).map((x, i) => new Friend(stage, names[i], { x, y: FEET }, GUEST));
     this.plates = middles.map((x, i) => {
       const size = i ? PLATE : radius;
-      const plate = stage
-        .disc(x, BOTTOM - size + (i ? 10 : 0), size, PALETTE.paper)
-        .setStrokeStyle(4, i ? PALETTE.bar : PALETTE.sunDark);
-      stage.disc(x, plate.y, size * 0.78, PALETTE.ground);
+      const { fill, rim } = i ? RIMS[i - 1] : { fill: PALETTE.paper, rim: PALETTE.sunDark };
+      const plate = stage.disc(x, BOTTOM - size + (i ? 10 : 0), size, fill).setStrokeStyle(4, rim);
+      stage.disc(x, plate.y, size * 0.78, i ? PALETTE.paper : PALETTE.ground);
       if (!i) stage.rect(x, BOTTOM - 8, 1.1 * size, 26, PALETTE.woodDark, 10);
       if (i) this.guests[i - 1].holdOn([-1, 1].map(side => ({ x: x + 0.94 * side * size, y: plate.y - 0.34 * size })));
       return plate.setName(i ? `plate of ${names[i - 1]}` : 'cake plate');

@@ -13,18 +13,19 @@ import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { fractions, isAt, type Nearer, nearest, placeOf, type Tolerance, UNIT, UNITS } from './places';
 
-const LEFT = 52;
+const LEFT = 64;
 const RIGHT = LEFT + UNITS * UNIT;
 /** The y of the buoys, and of the numbers below them. */
-const ROPE = 372;
-const NUMBERS = ROPE + 43;
+const ROPE = 298;
+const NUMBERS = ROPE + 56;
 /** The boat: its y, the depth of its keel below that, the y of its wake, and its scale at the end. */
 const BOAT = { y: ROPE - 74, keel: 13, wake: ROPE - 62, grown: 1.7 };
 const WAKE = 20;
+const BUOY = 104;
 /** Nobody finds fifths and smaller parts by eye: they are marked from the start. */
 const SMALL = 5;
 /** The treasure in the stern of the grown boat, clear of its sail. */
-const TREASURE = { x: -60, y: 226, size: 84 };
+const TREASURE = { x: -60, y: ROPE - 146, size: 84 };
 
 class NumberLine {
   readonly boat: Phaser.GameObjects.Image;
@@ -38,13 +39,13 @@ class NumberLine {
     private readonly tolerance: Tolerance,
   ) {
     this.trail = stage.picture('wake', LEFT, BOAT.wake).setOrigin(0, 0.5).setAlpha(0.7).setDisplaySize(1, WAKE);
-    stage.line({ x: LEFT, y: ROPE }, { x: RIGHT, y: ROPE }, PALETTE.paper, 5);
+    stage.line({ x: LEFT, y: ROPE }, { x: RIGHT, y: ROPE }, PALETTE.paper, 8);
+    for (let number = 0; number <= UNITS; number++) {
+      stage.picture('buoy', LEFT + UNIT * number, ROPE, BUOY);
+      stage.text(LEFT + UNIT * number, NUMBERS, number, 50);
+    }
     this.marks = stage.part();
     if (asked[1] >= SMALL) this.mark();
-    for (let number = 0; number <= UNITS; number++) {
-      stage.picture('buoy', LEFT + UNIT * number, ROPE);
-      stage.text(LEFT + UNIT * number, NUMBERS, number, 36);
-    }
     this.plumb = stage.picture('plumb', LEFT, BOAT.y);
     this.boat = stage.picture('boat', LEFT, BOAT.y);
   }
@@ -125,13 +126,13 @@ class NumberLine {
     const [, under] = this.asked;
     for (let mark = 1; mark < UNITS * under; mark++) {
       if (mark % under)
-        this.marks.disc(LEFT + (UNIT * mark) / under, ROPE, 8, PALETTE.paper).setStrokeStyle(3, PALETTE.bar);
+        this.marks.disc(LEFT + (UNIT * mark) / under, ROPE, 10, PALETTE.paper).setStrokeStyle(4, PALETTE.bar);
     }
   }
 }
 
 /** A monkey on its island waits for the treasure. */
-const ISLAND = { x: 884, y: 376, size: 206 };
+const ISLAND = { x: 884, y: 390, size: 206 };
 function layPlace(stage: Stage<'fractions'>) {
   stage.ground('treasure-sea');
   new Friend(stage, 'monkey', ISLAND, ISLAND.size);
@@ -172,7 +173,7 @@ export const pointTo: Activity<'fractions', Fraction> = {
   },
 };
 
-const CARDS = { y: 482, width: 92, height: 92 };
+const CARDS = { y: 464, width: 112, height: 126 };
 
 /** Lays a buoy at the line for each option, and its card below, where there is room for both. */
 function layOptions(stage: Stage<'fractions'>, options: Nearer['options']) {

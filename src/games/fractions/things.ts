@@ -34,7 +34,7 @@ const SETS = {
   flyers: {
     ground: 'launch-site',
     friend: { name: 'alien', size: 216 },
-    on: { empty: 'gap', asked: 'yellow', other: 'gap', grain: undefined },
+    on: { empty: 'night', asked: 'yellow', other: 'night', grain: 'pad' },
     icon: 86,
     easiest: [3, 5],
     kinds: [
@@ -97,8 +97,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
     } else {
       leaveOnly(stage, task, [friend, ...places, ...row]);
       const near = comeNear(stage, [...places, ...row], places[0]);
-      const { x, feet, size } = LOOKS_OVER;
-      void friend.come({ x, y: NEAR.middle - (NEAR.scale * places[0].height) / 2 + feet }, size);
+      void friend.come({ x: ON_TOP.x, y: NEAR.middle - (NEAR.scale * places[0].height) / 2 }, ON_TOP.size);
       await liftOff(stage, near, row.slice(0, asked[0]), places[0], kinds[0] === 'rocket');
     }
   },
@@ -113,8 +112,8 @@ const MANY = { top: 122, between: 116, row: 127, height: 128 };
 const FLOOR = 430;
 /** The angles of the unsorted things. */
 const LEANS = [-9, 6, -3, 10, -6];
-/** The alien who looks over the upper edge of the places. */
-const LOOKS_OVER = { x: 848, feet: 44, size: 170 };
+/** The alien who stands on the places at the end. */
+const ON_TOP = { x: 664, size: 216 };
 /** The duration of a start, in milliseconds. */
 const LIFT = 700;
 

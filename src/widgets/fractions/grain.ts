@@ -141,6 +141,8 @@ const GRAINS = {
     { path: polka, colour: LIGHT },
     { path: seam, colour: '#FFFFFF', width: 5, dash: [13, 12] },
   ],
+  /** A launch pad with lamps around it. */
+  pad: ({ outline, seam }) => [edge(outline, SHADE, 7), { path: seam, colour: '#FFFFFF', width: 8, dash: [0, 20] }],
   /** Round pizza, with a crust only on the outside. */
   pizza: ({ ring, outline }) => [
     { path: tomatoes, colour: '#D9432F' },
