@@ -49,6 +49,8 @@ export async function putSign(stage: Stage<'decimals'>, place: Card, pair: Numbe
   place.mood = 'focus';
   stage.ask('putSign');
   await stage.solve(() => slots.filled(), { act });
+  // Makes room for what happens at the end.
+  slots.tick.setVisible(false);
   for (const sign of signs) sign.destroy();
   return right;
 }

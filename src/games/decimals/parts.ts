@@ -181,9 +181,7 @@ export const colouring = (
       .map(({ x, y, width }, i) => stage.picture(LURKERS[i % LURKERS.length], x, y, 0.9 * width));
     for (const lurker of lurkers) lurker.setAlpha(0.75);
     // Whole windows sleep until all monsters are there.
-    const lids = mat.boxes
-      .slice(0, wholes)
-      .map(({ x, y, width }) => stage.picture('shut-eyes', x, y - 0.05 * width, 0.5 * width));
+    const lids = mat.boxes.slice(0, wholes).map(({ x, y, width }) => stage.picture('sleeping-face', x, y, 0.5 * width));
     // The golden frame marks what the child counts, as the box for its number does.
     const counted = around(mat.boxes.slice(0, wholes || 1));
     const frame = stage.rect(counted.x, counted.y, counted.width + 10, counted.height + 10, PALETTE.sun, 8);

@@ -37,7 +37,7 @@ export const placeValue: Activity<'decimals', number> = {
     const amount = new Amount(stage, mat);
     void amount.add(piecesFor(asked));
     // The monsters on the boards sleep until the number is read.
-    const eyes = mat.boxes.map(({ x, y, width }) => stage.picture('shut-eyes', x, y - 0.0525 * width, 0.4 * width));
+    const eyes = mat.boxes.map(({ x, y, width }) => stage.picture('sleeping-face', x, y, 0.5 * width));
     const read = await readBoards(stage, asked);
     for (const shut of eyes) shut.destroy();
     await writePlaces(stage, table, amount, read);
