@@ -4,6 +4,7 @@ import { PALETTE } from '../colours';
 import { Slots } from '../widgets/answers/slots';
 import { Crocodile } from '../widgets/comparing/crocodile';
 import { Friend } from '../widgets/friends/friend';
+import { SCREEN } from '../widgets/stage/screen';
 import type { PictureName, Spot, Stage, Thing } from '../widgets/stage/stage';
 
 export const FIRST = ['smallest', 'largest'] as const;
@@ -18,7 +19,9 @@ const HIGHEST = 200;
 const PLACES = 4;
 export const ROOM = { width: 180, height: HIGHEST };
 const GAP = 68;
-/** How much wider an open place is than the things in it, in pixels on each side. */
+/** The walls behind the places: niches in a cupboard. */
+const NICHES = [0xffe69e, 0xffcfd9, 0xe0d2fb, 0xcdf0c5];
+/** How much wider a niche is than the things in it, in pixels on each side. */
 const RIM = 8;
 /** The row of things before they are put in order, left of the host. */
 export const LOOSE = { floor: TABLE, from: 14, to: 676 };
@@ -75,12 +78,10 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   const places = Array.from({ length: PLACES }, (_, i) =>
     stage.zone(18 + width / 2 + i * (width + GAP), BOARD - height / 2, width, height).setName(`box ${i + 1}`),
   );
-  const open = places.map(({ x, y }) =>
-    stage
-      .rect(x, y, width + 2 * RIM, height, PALETTE.paper, 16)
-      .setFillStyle(PALETTE.paper, 0.5)
-      .setStrokeStyle(5, PALETTE.paper),
-  );
+  stage.rect(480, BOARD / 2, 960, BOARD, PALETTE.wood);
+  const high = BOARD - SCREEN.top - 6;
+  for (const [i, { x }] of places.entries())
+    stage.rect(x, BOARD - high / 2, width + 2 * RIM, high, NICHES[i], 28).setStrokeStyle(5, PALETTE.woodDark);
   const signs = places
     .slice(1)
     .map(({ x }) => new Crocodile(stage, x - (width + GAP) / 2, BOARD - 30, grows ? '<' : '>', 62));
@@ -96,7 +97,6 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
       await Promise.all(pieces.map((piece, i) => stage.glide(piece, standing(places[i], piece), 500))),
   });
   if (!right) return;
-  for (const place of open) void stage.tween(place, { alpha: 0 });
   for (const sign of signs) void sign.snap(2);
   const ordered = grows ? pieces : [...pieces].reverse();
   void celebrate(ordered);
