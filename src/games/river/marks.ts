@@ -9,7 +9,7 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 export const LEVELS = [5, 4, 3, 2, 1, 0, -1, -2, -3, -4, -5];
 const PLATE = PALETTE.paper;
 
-/** The box for the child's number. It is small enough to hide no neighbouring number. */
+/** The measures of a plate and of its number. The box for the child's number is small enough to hide no neighbouring one. */
 interface Box {
   width: number;
   height: number;
@@ -32,14 +32,14 @@ export class Marks {
   constructor(
     private readonly stage: Stage<'river'>,
     place: (level: number) => Spot,
-    { width, height, box }: { width: number; height: number; box: Box },
+    { width, height, size, box }: Box & { box: Box },
     known: readonly number[],
   ) {
     this.written = box;
     const mark = (level: number): Mark => {
       const spot = place(level);
       const plate = stage.rect(spot.x, spot.y, width, height, PLATE, 7);
-      const number = stage.text(spot.x, spot.y, signed(level), { size: 25, color: coloursOf(level).ink });
+      const number = stage.text(spot.x, spot.y, signed(level), { size, color: coloursOf(level).ink });
       return { spot, plate, number, isKnown: known.includes(level) };
     };
     this.all = new Map(LEVELS.map(level => [level, mark(level)]));

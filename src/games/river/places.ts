@@ -30,8 +30,8 @@ export interface Landscape {
 /** The room for the picture: low above a number pad, otherwise tall. */
 export type Height = 'low' | 'tall';
 type Heights = Record<Height, { zero: number; step: number; size: number }>;
-const STEPS: Heights = { low: { zero: 261, step: 28, size: 84 }, tall: { zero: 304, step: 36, size: 90 } };
-const RIVER: Heights = { low: { zero: 276, step: 32, size: 70 }, tall: { zero: 308, step: 37, size: 74 } };
+const STEPS: Heights = { low: { zero: 264, step: 26, size: 98 }, tall: { zero: 304, step: 36, size: 122 } };
+const RIVER: Heights = { low: { zero: 276, step: 32, size: 70 }, tall: { zero: 308, step: 37, size: 88 } };
 /** The distance from the middle of a sitting kingfisher down to its feet, as a fraction of its size. */
 const FEET = 0.46;
 
@@ -39,7 +39,7 @@ const FEET = 0.46;
 const FOSSIL = { x: 716, size: 218, low: { feet: 434, cave: 190 }, tall: { feet: 516, cave: 228 } };
 
 const STEP = {
-  width: 72,
+  width: 78,
   earth: PALETTE.sand,
   edge: PALETTE.woodDark,
   pit: 0xa9794f,
@@ -67,12 +67,17 @@ export class Steps implements Landscape {
     for (const level of LEVELS) this.build(level);
     stage.picture('bones', 410, zero + 152);
     this.fossil = stage.picture('fossil', FOSSIL.x, FOSSIL[height].feet).setOrigin(0.5, 0.94);
-    const plates = (level: number) => ({ x: this.x(level), y: this.top(level) + 27 });
-    this.marks = new Marks(stage, plates, { width: 58, height: 31, box: { width: 88, height: 46, size: 34 } }, LEVELS);
+    const plates = (level: number) => ({ x: this.x(level), y: this.top(level) + 31 });
+    this.marks = new Marks(
+      stage,
+      plates,
+      { width: 72, height: 40, size: 33, box: { width: 98, height: 56, size: 42 } },
+      LEVELS,
+    );
   }
 
   waits() {
-    return { x: 262, y: 140 };
+    return { x: 276, y: 130 };
   }
 
   strip(level: number) {
@@ -161,7 +166,7 @@ export class River implements Landscape {
     this.marks = new Marks(
       stage,
       place,
-      { width: 80, height: step - 4, box: { width: 124, height: step + 3, size: 29 } },
+      { width: 80, height: step - 4, size: 27, box: { width: 124, height: step + 3, size: 29 } },
       KNOWN,
     );
   }
@@ -213,7 +218,7 @@ export class River implements Landscape {
 
   /** The size of a sitting kingfisher: its breast is at its level, and its branch above the next one. */
   private get sitting() {
-    return 1.7 * RIVER[this.height].step;
+    return 2.1 * RIVER[this.height].step;
   }
 
   /** Returns the place of a sitting bird: on the left and on the right in turn, so that none hides another one. */
