@@ -24,8 +24,11 @@ const TALLEST = 140;
 /** The size of a friend, as a multiple of the height of its raised hands. */
 const RAISED = 1.28;
 const TRAY = 10;
-/** The places on both sides of the task where the friends wait. `most` is the greatest distance between two of them. */
-const SEATS = { x: 160, y: 138, width: 300, most: 78 };
+/**
+ * The friends that wait look over the upper edge of the board, on both sides of the task: the middle of the room on the left and
+ * its width, the greatest size of a friend, how much of it can be seen, and the edge.
+ */
+const WAITING = { x: 164, width: 316, most: 116, seen: 0.74, edge: 148 };
 
 /** The places where it gets dark at the end, for lanterns and films. */
 const DARK: readonly Carried[] = ['autumn-bed', 'popcorn-shelf'];
@@ -45,11 +48,13 @@ export class Carriers {
   private readonly tall: number;
   /** The height of the trays' upper edge, measured from the feet. */
   private readonly top: number;
+  /** The board in front of the friends while they wait. */
+  private board?: Phaser.GameObjects.Image;
 
   /** Puts `count` friends side by side, each with a tray for `size` counters. */
   constructor(
     private readonly stage: Stage<'integers'>,
-    floor: Surface<'integers'>,
+    private readonly floor: Surface<'integers'>,
     private readonly room: { x: number; width: number },
     private readonly count: number,
     size: number,
@@ -83,21 +88,29 @@ export class Carriers {
     return { x: this.xOf(who) + x, y: GROUND + this.top + y };
   }
 
-  /** Lets the friends wait on both sides of the task while there is no room for them below. */
+  /** Lets the friends wait behind the board while there is no room for them on it. */
   wait() {
-    const { count } = this;
+    const { count, floor, stage, tall } = this;
+    const { x, width, most, seen, edge } = WAITING;
     const left = Math.ceil(count / 2);
-    const pitch = Math.min(SEATS.most, SEATS.width / left);
+    const pitch = width / Math.max(3, left);
+    const size = Math.min(most, 1.6 * pitch);
     for (const [i, { part, friend, tray }] of this.all.entries()) {
-      const [place, seats, middle] = i < left ? [i, left, SEATS.x] : [i - left, count - left, 960 - SEATS.x];
-      part.box.setPosition(middle + (place - (seats - 1) / 2) * pitch, SEATS.y).setScale((0.94 * pitch) / this.tall);
+      const [place, seats, middle] = i < left ? [i, left, x] : [i - left, count - left, 960 - x];
+      part.box.setPosition(middle + (place - (seats - 1) / 2) * pitch, edge + (1 - seen) * size);
+      part.box.setScale(size / (RAISED * tall));
       tray.setVisible(false);
       friend.isGlad = false;
     }
+    // The ground once more, from the edge of the board down: it hides their feet.
+    this.board = floor.picture(stage.place as Carried, 480, 270, 960);
+    const { scale } = this.board;
+    this.board.setCrop(0, edge / scale, 960 / scale, (540 - edge) / scale);
   }
 
   /** Brings each friend to its place, from beside the task or from its place among the carriers of the last step. */
   come(before?: Carriers) {
+    this.board?.destroy();
     for (const [i, { part, friend, tray }] of this.all.entries()) {
       const { box } = part;
       if (before) box.setX(before.xOf(i)).setScale(before.tall / this.tall);

@@ -71,7 +71,7 @@ async function repeat(stage: Stage<'integers'>, carriers: Carriers, heap: Counte
 }
 
 /** Places for the largest number, so that they do not give away how many counters belong there. */
-const HEAP_PLACES = linesIn(PLACES, 12, 3);
+const HEAP_PLACES = linesIn(PLACES, 10, 4);
 /** The room for the counters that are shared, beside the room for the friends, and the friends' room after that. */
 const PILE = { ...FLOOR, x: 206, width: 360 };
 const BESIDE = { x: 662, width: 530 };
