@@ -19,9 +19,12 @@ const FISH = [
   [3, 6, 9],
   [5, 8, 10],
 ];
-/** The friends behind the tanks, with short ears below the task. Their feet are at `waits` first, and at `laughs` for joy. */
+/**
+ * The friends, one for each tank. Their feet are at `carries` while the child shares, at `waits` behind the tanks when the keys are
+ * there, and at `laughs` for joy.
+ */
 const GUESTS = ['cat', 'dog', 'bear'] as const;
-const GUEST = { size: 158, waits: 325, laughs: 286 };
+const GUEST = { size: 158, carries: 540, waits: 325, laughs: 286 };
 
 class Tank {
   readonly fish: Thing[] = [];
@@ -115,6 +118,13 @@ class Pond {
   }
 }
 
+/** Lets a friend come up behind its tank. */
+async function lookOver(guest: Friend, tank: Thing) {
+  guest.letGo();
+  await guest.come({ x: tank.x, y: GUEST.waits }, GUEST.size, 300);
+  guest.holdOn(tank);
+}
+
 export const tanks = (
   ground: 'lake' | 'evening-lake',
   order: 'rest last' | 'mixed',
@@ -133,7 +143,7 @@ export const tanks = (
   async play(stage, { fish: count }) {
     stage.ground(ground);
     const water = stage.zone(480, 190, 960, 110).setName('water');
-    const guests = TANKS.map((x, i) => new Friend(stage, GUESTS[i], { x, y: GUEST.waits }, GUEST.size));
+    const guests = TANKS.map((x, i) => new Friend(stage, GUESTS[i], { x, y: GUEST.carries }, GUEST.size));
     const tanks = TANKS.map(x => new Tank(stage, x));
     for (const [i, guest] of guests.entries()) guest.holdOn(tanks[i].box);
     const rest = count % tanks.length;
@@ -150,6 +160,7 @@ export const tanks = (
     stage.ask('shareFish');
     stage.point(fish[0]);
     await pond.share();
+    for (const [i, guest] of guests.entries()) void lookOver(guest, tanks[i].box);
 
     stage.ask(rest ? 'howManyEachAndLeft' : 'howManyEach');
     const pad = new NumberPad(stage, task.boxes, { most: 1, called: true, waits: 'always' });
