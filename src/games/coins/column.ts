@@ -70,7 +70,7 @@ export class Column {
     return { x: x + (column - (wide - 1) / 2) * across, y: y - (floor - (high - 1) / 2) * up };
   }
 
-  coin({ x, y }: Spot): Thing {
+  coin({ x, y }: Spot) {
     return this.stage.picture(this.kind.coin, x, y, this.size);
   }
 

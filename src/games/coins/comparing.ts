@@ -10,7 +10,6 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Column, heightOf, kindsOf, widthOf } from './column';
-import { socketsIn } from './machine';
 
 type NumberPair = readonly [left: number, right: number];
 
@@ -30,25 +29,25 @@ const PAIRS: readonly NumberPair[] = [
 
 /** The x of the two boats on the river, one for each number. */
 const BOATS = [187, 773];
-const DECK = { width: 372, top: 64, y: 344 };
+const DECK = 344;
+/** The columns on a boat. They fill its deck. */
+const SOCKETS = { wide: 2, high: 5, across: 50, up: 52 };
 
 /** Draws a boat with the coins of a number on its deck. */
 function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
-  const { width, top, y } = DECK;
-  const sockets = socketsIn(width, y - top, digits.length);
-  const apart = widthOf(sockets) + 10;
+  const apart = widthOf(SOCKETS) + 6;
   const columns = kindsOf(digits.length).map((kind, value) => {
-    const spot = { x: x + ((digits.length - 1) / 2 - value) * apart, y: y - heightOf(sockets) / 2 };
-    return new Column(stage, kind, { ...sockets, ...spot }, digits[value]);
+    const spot = { x: x + ((digits.length - 1) / 2 - value) * apart, y: DECK - heightOf(SOCKETS) / 2 };
+    return new Column(stage, kind, { ...SOCKETS, ...spot }, digits[value]);
   });
-  stage.picture('boat', x, y + 24);
+  stage.picture('boat', x, DECK + 24);
   return columns;
 }
 type Boat = readonly Column[];
 const coinsOf = (boat: Boat) => boat.flatMap(({ coins }) => coins);
 const MIDDLE = { x: 480, y: 214 };
 const SIZE = 142;
-/** The opacity of a coin that has been lifted off. */
+/** The opacity of a coin that has been lifted off or eaten. */
 const LIFTED = 0.25;
 
 /**
@@ -94,7 +93,10 @@ async function eat(
   if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
   void crocodile.snap();
   // The nearest coins go first, so that no coin flies across others.
-  const food = coinsOf(boats[left > right ? 0 : 1]).sort((one, other) => side * (one.x - other.x));
+  const boat = boats[left > right ? 0 : 1];
+  const food = coinsOf(boat).sort((one, other) => side * (one.x - other.x));
+  // Pale coins still show how many there were.
+  for (const column of boat) for (const { x, y } of column.coins) column.coin({ x, y }).setAlpha(LIFTED);
   for (const coin of food) stage.box.bringToTop(coin);
   stage.box.bringToTop(crocodile);
   for (const coin of food) {

@@ -37,7 +37,7 @@ const ASIDE = 15;
 const BESIDE = 0.9;
 
 /** Returns sockets as large as fit. The two fives of a column are rows if it is the only one, else they stand upright. */
-export function socketsIn(width: number, height: number, columns: number): Sockets {
+function socketsIn(width: number, height: number, columns: number): Sockets {
   const room = (width - MARGIN) / columns - 2 * MARGIN;
   if (columns === 1) {
     const step = Math.min(room / 5, (height - MARGIN) / 2);

@@ -19,15 +19,15 @@ const FLOOR = 434;
 const TILE = { width: 78, height: 78, size: 50 };
 const PITCH = 86;
 /** The highest rise of a lift in pixels. */
-const RISE = 150;
+const RISE = 108;
 const TOP = FLOOR - TILE.height - 14;
 const DECK = 14;
 /** The crossed bars under a deck, in pixels. At first they lie flat. */
 const BAR = { length: 176, width: 12 };
 /** The size of the animals, and the distance of their snacks from their middle, in pixels. */
 const RIDERS = {
-  mouse: { size: 170, reach: 112 },
-  elephant: { size: 190, reach: 136 },
+  mouse: { size: 230, reach: 136 },
+  elephant: { size: 250, reach: 166 },
 };
 
 /** The smallest and the biggest number of so many digits. */

@@ -12,7 +12,6 @@ import {
   inOneColour,
   type PicOptions,
   pic,
-  shape,
   stroke,
 } from '../../../drawing/kit';
 import { ground } from '../../../drawing/shared/grounds';
@@ -50,12 +49,17 @@ const tankFloor = drawing(
     disc(92, -86, 10, '#fff'),
 );
 
-/** A leaf with bites in it. */
-const leaf = drawing(
-  76,
-  76,
-  shape('M-30-18Q-18-34 4-30A11 11 0 0 0 22-22A10 10 0 0 0 30-6Q36 16 30 30Q-8 36-24 18Q-36 4-30-18Z', C.leaf) +
-    stroke('M-34-34Q-16-12 24 26M-10-8V-20M-10-8H-22M6 9V-6M6 9H-12', C.goDark, 4),
+/** A leaf as long as the longest caterpillar, with its stalk on the left. */
+const longLeaf = drawing(
+  944,
+  92,
+  `<path d="M-452 0Q-448 -43 -400 -43H330Q430 -43 468 0Q430 43 330 43H-400Q-448 43 -452 0Z" fill="${C.leafLight}" stroke="${C.goDark}" stroke-width="4"/>` +
+    stroke('M-468 0H440', C.goDark, 6) +
+    stroke(
+      each(12, i => `M${-370 + 66 * i} 0l34 -28m-34 28l34 28`),
+      C.leaf,
+      5,
+    ),
 );
 
 /** Draws a treasure chest, locked or full of gold. */
@@ -116,10 +120,13 @@ export const pictures = drawn({
   ...climbers,
   plate: open(98, 66, 14),
 
+  // A plant for caterpillars.
+  'long-leaf': longLeaf,
+  strawberry: thing('strawberry', 92),
+
   // Numbers made of digits.
-  leaf,
-  cheese: thing('cheese-wedge', 56),
-  bananas: thing('banana', 60),
+  cheese: thing('cheese-wedge', 80),
+  bananas: thing('banana', 84),
   'digit-place': open(78, 78, 18),
   'jar-10': jar('#6FB6F2', C.bar),
   'jar-1': jar(C.sun, C.sunDark),
