@@ -19,19 +19,20 @@ export function snake(waves: number) {
   );
 }
 
-/** A rope with a frayed knot at each end. */
+/** A thick rope with a frayed knot at each end. */
 export function rope(waves: number) {
   const left = -waves * 40;
   const line = `M${left} 0${each(waves, () => 'q20-30 40 0t40 0')}`;
   return (
-    stroke(line, C.woodDark, 22) +
-    stroke(line, '#F0CE95', 15) +
-    `<path d="${line}" fill="none" stroke="${C.woodDark}" stroke-width="15" stroke-dasharray="3 8"/>` +
     both(side => {
       const x = -side * left;
-      const frays = [-13, 0, 13].map(y => `M${x} 0L${x + side * 34} ${y}`).join('');
-      return stroke(frays, C.woodDark, 7) + disc(x, 0, 14, '#F0CE95', C.woodDark, 4);
-    })
+      const frays = [-16, -5, 5, 16].map(y => `M${x} 0L${x + side * 40} ${y}`).join('');
+      return stroke(frays, '#C9802F', 7);
+    }) +
+    stroke(line, '#A8621F', 34) +
+    stroke(line, '#F4BC62', 26) +
+    `<path d="${line}" fill="none" stroke="#C9802F" stroke-width="26" stroke-dasharray="4 9"/>` +
+    both(side => box(-side * left, 0, 22, 46, 10, '#F4BC62', '#A8621F', 5))
   );
 }
 

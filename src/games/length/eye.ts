@@ -137,10 +137,14 @@ async function cover(stage: Stage<'length'>, [greater, lesser]: readonly Picture
 /** Fractions of a friend's height: from its middle up to the top of its head, and from its middle down to what hides the rest. */
 const HEAD = 0.27;
 const LOOKS = 0.3;
+/** A thing below this fraction of a friend's height hides only its feet. */
+const LOW = 0.5;
 
 /** Lets the waiting friend stand behind the thing, and look over it if it is tall enough. */
 async function join(stage: Stage<'length'>, friend: Friend, { x, y, displayHeight, name }: Pictured, floor: number) {
-  const scale = Math.min(1, (1.3 * displayHeight) / friend.height);
+  // Behind a rope or a snake the friend stands as large as it is.
+  const isLow = displayHeight < LOW * friend.height;
+  const scale = isLow ? 1 : Math.min(1, (1.3 * displayHeight) / friend.height);
   const height = scale * friend.height;
   // A giraffe's back is far below its head, so the friend sits there.
   const back = y - (name === 'thing-giraffe' ? 0.12 : 0.5) * displayHeight;
@@ -148,7 +152,8 @@ async function join(stage: Stage<'length'>, friend: Friend, { x, y, displayHeigh
   // In a river the friend swims.
   const swims = name.includes('river');
   if (swims) stage.box.bringToTop(friend);
-  await leap(stage, friend, { x, y: swims ? y : Math.min(top, floor - height / 2) }, { ms: 500, high: 30, scale });
+  const standing = floor - height / 2;
+  await leap(stage, friend, { x, y: swims ? y : isLow ? standing - 0.3 * displayHeight : Math.min(top, standing) }, { ms: 500, high: 30, scale });
   friend.cheer();
 }
 
