@@ -153,7 +153,12 @@ async function join(stage: Stage<'length'>, friend: Friend, { x, y, displayHeigh
   const swims = name.includes('river');
   if (swims) stage.box.bringToTop(friend);
   const standing = floor - height / 2;
-  await leap(stage, friend, { x, y: swims ? y : isLow ? standing - 0.3 * displayHeight : Math.min(top, standing) }, { ms: 500, high: 30, scale });
+  await leap(
+    stage,
+    friend,
+    { x, y: swims ? y : isLow ? standing - 0.3 * displayHeight : Math.min(top, standing) },
+    { ms: 500, high: 30, scale },
+  );
   friend.cheer();
 }
 

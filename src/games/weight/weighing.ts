@@ -8,7 +8,7 @@ import { Balance } from '../../widgets/comparing/balance';
 import type { FriendName } from '../../widgets/friends/kinds';
 import { peek } from '../../widgets/friends/visits';
 import type { Card } from '../../widgets/look/card';
-import { shrink } from '../../widgets/look/letters';
+import { keepWithin } from '../../widgets/look/letters';
 import { BOX, type LinePart, write } from '../../widgets/look/writing';
 import { popUp } from '../../widgets/stage/joy';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
@@ -23,8 +23,9 @@ import { balanced } from './weights';
 type Unit = 'fruit' | 'kilograms' | 'steps' | 'grams';
 
 const TRAY = 497;
-/** The largest width of the words below a pan, in pixels. */
+/** The largest width of the words below a pan, and the size of the sum there, in pixels. */
 const LABEL = 222;
+const SUM = 40;
 /** The friend inside a thing, and the distance from its top to its opening as a fraction of its height. */
 const INSIDE: Partial<Record<ThingName, readonly [FriendName, edge: number]>> = {
   handbag: ['cat', 0.42],
@@ -67,12 +68,12 @@ export const weighing = (
     if (unit === 'fruit') balance.carriedBy('panda', stage.picture('tangerine', 0, 0), 'hands');
     else balance.carriedBy('panda', stage.picture('barbell', 0, 0), 'lifted');
     const left = labelLeft(stage, balance.left.surface, unit, beside);
-    const sum = balance.right.surface.text(0, 0, '', 30);
+    const sum = balance.right.surface.text(0, 2, '', SUM).setLineSpacing(-0.2 * SUM);
     // Fruit has no label, because the child counts it on the pan.
     balance.right.label.setVisible(unit !== 'fruit');
     const show = () => {
       const laid = [...balance.right.things].map(on => masses.get(on)!);
-      shrink(sum.setText(unit === 'fruit' ? '' : written(laid)), LABEL);
+      keepWithin(sum.setText(unit === 'fruit' ? '' : written(laid)), { width: LABEL, height: 62 });
     };
 
     const laid = isLaid ? pieces.map(piece => balance.lay(piece, balance.right)) : [];
@@ -175,13 +176,13 @@ async function makeLevel(
   tray.destroy();
 }
 
-/** Returns the sum of the weights in words: "5 + 1 kg", with grams if there are any. */
+/** Returns the sum of the weights in words: "5 + 1 kg". Grams are on a line of their own. */
 function written(masses: readonly number[]): string {
   const heavy = masses.filter(mass => mass >= KILOGRAM).map(mass => mass / KILOGRAM);
   const light = masses.filter(mass => mass < KILOGRAM);
   return [heavy.length ? `${heavy.join(' + ')} kg` : '', light.length ? `${light.join(' + ')} g` : '']
     .filter(Boolean)
-    .join(' + ');
+    .join(' +\n');
 }
 
 function labelLeft(stage: Stage<'weight'>, on: Surface, unit: Unit, beside?: number): Card[] {
@@ -206,11 +207,11 @@ function labelSum(on: Surface, sum: { text: string; destroy(): void }): Card[] {
 function weight(on: Surface<'weight'>, x: number, grams: number): Thing {
   const isHeavy = grams >= KILOGRAM;
   const color = isHeavy ? PALETTE.paper : PALETTE.sunInk;
-  const size = 42 + 5.2 * Math.log2(grams / 50 + 1) ** 0.9;
+  const size = 58 + 4 * Math.log2(grams / 50 + 1) ** 0.9;
   const part = on.part(x, TRAY);
   part.picture(isHeavy ? 'kilograms' : 'grams', 0, 0, size);
-  part.text(0, size * 0.08, isHeavy ? grams / KILOGRAM : grams, { size: size * (isHeavy ? 0.44 : 0.36), color });
-  part.text(0, size * 0.34, isHeavy ? 'kg' : 'g', { size: size * 0.24, color });
+  part.text(0, size * 0.04, isHeavy ? grams / KILOGRAM : grams, { size: size * (isHeavy ? 0.44 : 0.36), color });
+  part.text(0, size * 0.33, isHeavy ? 'kg' : 'g', { size: size * 0.3, color });
   part.box.setSize(size, size).setName(isHeavy ? `${grams / KILOGRAM} kg` : `${grams} g`);
   return part.box;
 }
