@@ -1,17 +1,17 @@
 // Grounds seen from straight above, for geometry and measuring: seen from the side, angles and lengths would not be true. Most
 // are dark, so that what is drawn on them stands out. They are flat shapes in two or three tones, without rims.
-import { css, mix, PALETTE } from '../../src/colours';
-import { MAT, STUDIOS } from '../../src/widgets/look/looks';
-import { C, type Drawing, disc, drawing, each, pic, shape, stroke } from '../kit';
+import { css } from '../../src/colours';
+import { MAT } from '../../src/widgets/look/looks';
+import { C, disc, drawing, each, pic, shape, stroke } from '../kit';
 import { ground, rect } from './grounds';
 
-/** Draws a table of boards. The colours are those of the boards, in two tones, of the gaps and of the grain. */
-const table = ([board, other, gap, grain]: readonly string[]) =>
-  rect(0, 0, 960, 540, board) +
-  each(3, i => rect(0, 148 + i * 196, 960, 98, other)) +
+/** A table of boards. */
+const table =
+  rect(0, 0, 960, 540, C.wood) +
+  each(3, i => rect(0, 148 + i * 196, 960, 98, '#CD9D6E')) +
   stroke(
     each(5, i => `M0 ${50 + i * 98}H960`),
-    gap,
+    '#BB8A5C',
     3,
   ) +
   stroke(
@@ -19,17 +19,12 @@ const table = ([board, other, gap, grain]: readonly string[]) =>
       const [x, y, wide] = [(i * 217) % 900, 82 + Math.floor(i / 4) * 98 + (i % 2) * 30, 70 + (i % 3) * 30];
       return `M${x} ${y}q${wide / 2}-7 ${wide} 0`;
     }),
-    grain,
+    '#C29264',
     3,
   );
 
-const OAK = [C.wood, '#CD9D6E', '#BB8A5C', '#C29264'];
-/** Draws a table painted in one colour. */
-const painted = (top: number) =>
-  table([css(top), ...[0.05, 0.18].map(dark => css(mix(top, PALETTE.black, dark))), css(mix(top, PALETTE.paper, 0.1))]);
-
 /** Draws a workbench, and what lies on it. */
-export const bench = (...things: readonly string[]) => ground(table(OAK) + things.join(''));
+export const bench = (...things: readonly string[]) => ground(table + things.join(''));
 
 const GRASS = ['#34783F', '#3A8447'];
 export const meadow = rect(0, 0, 960, 540, GRASS[0]) + each(8, i => rect(i * 123 + 14, 0, 61.5, 540, GRASS[1]));
@@ -120,10 +115,6 @@ const life = {
 
 export const above = {
   bench: bench(),
-  ...(Object.fromEntries(Object.entries(STUDIOS).map(([name, top]) => [name, ground(painted(top))])) as Record<
-    keyof typeof STUDIOS,
-    Drawing
-  >),
   pasture: ground(pasture),
   picnic: ground(picnic),
   ...life,

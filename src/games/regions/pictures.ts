@@ -4,7 +4,7 @@ import { laugh } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
 import { C, disc, drawing, pictures as drawn, each, pic, shape, stroke } from '../../../drawing/kit';
 import { flowers, meadow } from '../../../drawing/shared/above';
-import { fade, ground, rect } from '../../../drawing/shared/grounds';
+import { ground, meadow as hilly, rect } from '../../../drawing/shared/grounds';
 import { css } from '../../colours';
 import { LAKE } from '../../widgets/look/looks';
 
@@ -62,6 +62,7 @@ export const pictures = drawn({
   'snake-lawn': ground(meadow + flowers('#fff', [850, 400], [930, 380], [760, 520])),
   'snake-beach': ground(beach),
   'island-lake': ground(lake),
+  'high-meadow': ground(hilly(250)),
   'snake-sun': snake('#F2A92B', '#7A4B00', looking('#7A4B00')),
   'snake-sun-glad': snake('#F2A92B', '#7A4B00', laughing),
   'snake-pink': snake(C.plus, '#7A1746', looking('#7A1746')),
@@ -103,14 +104,6 @@ export const pictures = drawn({
       '<path d="M-46 2L-16 22V74H-46Z" fill="#A8673F"/>' +
       disc(-25, 46, 5, C.sun) +
       disc(0, -64, 13, '#FFF6C8', C.sunDark, 4),
-  ),
-  dusk: drawing(
-    570,
-    372,
-    '<clipPath id="dusk"><rect x="-285" y="-186" width="570" height="372" rx="14"/></clipPath><g clip-path="url(#dusk)">' +
-      `<g transform="translate(-285 -186)">${fade('#16204F', '#2B5C86', 570, 372)}</g>` +
-      each(26, i => disc(((i * 157) % 560) - 280, ((i * 61) % 210) - 176, 1.5 + (i % 3), '#C9D6F5')) +
-      '<path d="M-285 96Q-150 50 0 92T285 84V186H-285Z" fill="#1D4B4A"/><path d="M-285 136Q-90 96 90 132T285 128V186H-285Z" fill="#173C38"/></g>',
   ),
   'disc-more': discButton('M-15 -18H15M0 -33V-3'),
   'disc-less': discButton('M-15 -18H15'),

@@ -109,7 +109,6 @@ async function unwrap(stage: Stage<'regions'>, { x, y, height }: Body, size: num
 
 async function chooseNet(stage: Stage<'regions'>, solid: Solid, nets: readonly Net[], sides: Sides) {
   const room = byEdges({ right: 366 });
-  stage.panel(room);
   const gift = inhabited(
     stage,
     solid,
@@ -142,7 +141,6 @@ class Workpiece {
   ) {
     const paint = (face: number) => (painted.has(face) ? ({ coat: 'pink', squares: true } as const) : 'paper');
     const [left, right] = [byEdges({ right: 328, low }), byEdges({ left: 334, right: 818, low })];
-    for (const room of [left, right]) stage.panel(room);
     this.body = inhabited(stage, solid, laySolid(stage, solid, left, { width: 220, height: 240 }, paint));
     this.size = sizeOf(solid, [net], ROOM);
     this.net = layNet(stage, solid, net, right, this.size, paint);
@@ -237,7 +235,7 @@ export const surface: Activity<'regions', Question> = {
 
   play(stage, { sides, faces, step, nets }) {
     const solid = box(...sides);
-    stage.ground('gift-table');
+    stage.ground('greenhouse-wall');
     if (step === 'net') return chooseNet(stage, solid, nets, sides);
     return (step === 'colour' ? colour : add)(stage, solid, nets[0], faces);
   },

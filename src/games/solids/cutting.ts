@@ -53,7 +53,12 @@ function layKnife(stage: Stage<'solids'>, cut: Cut) {
   const spot = (along: number) =>
     cut === 'across' ? { x: ITEM.x + along, y: ITEM.y } : { x: ITEM.x, y: ITEM.y + along };
   const marks = stage.part();
-  for (let along = -REACH; along < REACH; along += 26) marks.line(spot(along), spot(along + 15), PALETTE.paper, 5);
+  // The rim makes the dashes visible on the wall, too.
+  for (const [color, width] of [
+    [PALETTE.ink, 9],
+    [PALETTE.paper, 5],
+  ])
+    for (let along = -REACH; along < REACH; along += 26) marks.line(spot(along), spot(along + 15), color, width);
   const start = spot(-REACH + 14);
   const knife = stage.picture('knife', start.x, start.y, 92).setAngle(cut === 'across' ? -45 : 45);
   return { marks, knife, end: spot(REACH - 14) };
@@ -64,8 +69,8 @@ export const cutting: Activity<'solids', Question> = {
   questions,
 
   async play(stage, { food, cut, forms }) {
-    stage.ground('studio');
-    stage.panel({ ...ITEM, width: 472, height: 448 });
+    stage.ground('kitchen');
+    stage.still();
     const whole = stage.picture(`whole ${food}`, ITEM.x, ITEM.y, SIZE);
     const { marks, knife, end } = layKnife(stage, cut);
     stage.ask('whichFace', { cut });
@@ -88,8 +93,6 @@ export const cutting: Activity<'solids', Question> = {
         fallApart(stage, food, cut);
         whole.destroy();
         await stage.tween(options.box, { alpha: 0 }, 500);
-        stage.panel({ ...FACE, width: 432, height: 378 });
-        stage.box.bringToTop(tick);
         // The open face is first seen edge on, as a line where the knife went. Then it turns to the child.
         open.setVisible(true);
         stage.box.bringToTop(open);

@@ -108,7 +108,6 @@ function tipped(name: SolidName, risen: number): Solid {
 const GEMS = ['ruby', 'amber', 'ice'] as const;
 
 async function nameSolid(stage: Stage<'solids'>, solid: SolidName, among: readonly SolidName[]) {
-  stage.panel({ ...LEFT, width: 472, height: 464 });
   const picture = stage.picture(THING_OF[solid], LEFT.x, 244, 320);
   const look = { width: 318, height: 148, holdsPicture: true };
   const cards = among.map((_, i) => stage.card(660, 134 + i * 158, '', look));
@@ -156,7 +155,6 @@ const LIES: { readonly [thing in Thing]?: { angle: number; size: number } } = {
 
 async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly Thing[]) {
   const left = { x: 190, y: 292 };
-  stage.panel({ ...left, width: 352, height: 464 });
   const model = stage.picture(`shape ${shape}`, left.x, 244, 250);
   const cards = fourCards(stage, 380, { width: 204, height: 226 });
   const pictures = things.map((thing, i) => stage.picture(thing, cards[i].x, cards[i].y, 164));
@@ -183,7 +181,7 @@ export const shapes: Activity<'solids', Question> = {
   questions,
   teaches: [question => 'solid' in question, question => 'shape' in question],
   play(stage, question) {
-    stage.ground('roller-table');
+    stage.ground('playground');
     if ('solid' in question) return nameSolid(stage, question.solid, question.among);
     return findThing(stage, question.shape, question.things);
   },

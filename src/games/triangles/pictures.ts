@@ -60,7 +60,6 @@ export const pictures = drawn({
       rect(-27, 6, 54, 13, C.red),
   ),
   fire: drawing(70, 70, pic('fire', 0, 0, 66)),
-  moon: drawing(90, 90, pic('crescent-moon', 0, 0, 84)),
   protractor: protractor(322),
   ruler,
   'measure-angle': button(stroke('M13 12H-13L5 -14M2 12A15 15 0 0 0 -4 -1', C.bar, 5)),

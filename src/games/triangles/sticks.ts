@@ -129,6 +129,5 @@ function pitch(stage: Stage<'triangles'>, pen: Phaser.GameObjects.Graphics, corn
   const middle = between(feet[0], feet[1]);
   const door = [between(top, middle, 0.25), ...feet.map(foot => between(middle, foot, 0.34))];
   fillPath(pen, door, TENT.lit);
-  stage.picture('moon', FLOOR.x + 130, 134);
   enliven(stage.picture('fire', 752, 474), 'flickers');
 }

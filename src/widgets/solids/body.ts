@@ -37,8 +37,8 @@ export const COATS = {
   amethyst: [0xe5d3ff, 0xa678ee, 0x7a4fc4],
   amber: [0xffe9a8, 0xf5a92b, 0xb87400],
   /** An aquarium. */
-  water: [0x86dcff, 0x1f93e0, PALETTE.waterLight],
-  sand: [0xffdf80, 0xe8b44a, PALETTE.waterLight],
+  water: [0x86dcff, 0x1f93e0, PALETTE.barDark],
+  sand: [0xffdf80, 0xe8b44a, PALETTE.barDark],
   blue: [0x8cc4f5, 0x4a8fd6, PALETTE.barDark],
   green: [0x9be0a0, 0x4fb05c, PALETTE.goDark],
   pink: [0xf9a6c6, PALETTE.plus, 0xa82c66],
@@ -54,7 +54,7 @@ export const COATS = {
   /** A house of storeys, and its roof with solar cells. */
   wall: [0xffb690, 0xe0734a, 0x7a2f18],
   roof: [0xb9cbe0, 0x7d93ae, 0x33475f],
-  glass: [0, 0, PALETTE.waterLight],
+  glass: [0, 0, PALETTE.waterDark],
   /** Water in a hole from which a figure was cut. */
   hole: [LAKE, LAKE, LAKE],
 } as const;
