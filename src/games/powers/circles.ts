@@ -14,11 +14,12 @@ import { KINDS, type Kind, kindOf, type Sorting, sortings, worthOf } from './rat
 
 /** The lowest point of all circles. Each has room for its name and examples above the next smaller one. */
 const FOOT: Spot = { x: 400, y: 530 };
-const CIRCLES: Record<Kind, { size: number; coat: Coat; examples: string }> = {
-  natural: { size: 184, coat: 'blue', examples: '1, 2, 3 …' },
-  whole: { size: 278, coat: 'yellow', examples: '0' },
-  integer: { size: 372, coat: 'green', examples: '−1, −2, −3 …' },
-  rational: { size: 466, coat: 'orange', examples: '½, −½ …' },
+/** `wide` is the width of the card with the name. */
+const CIRCLES: Record<Kind, { size: number; wide: number; coat: Coat; examples: string }> = {
+  natural: { size: 184, wide: 206, coat: 'blue', examples: '1, 2, 3 …' },
+  whole: { size: 278, wide: 232, coat: 'yellow', examples: '0' },
+  integer: { size: 372, wide: 264, coat: 'green', examples: '−1, −2, −3 …' },
+  rational: { size: 466, wide: 264, coat: 'orange', examples: '½, −½ …' },
 };
 /** The monster's hands, which hold up the card with the number. */
 const HANDS = [822, 930].map(x => ({ x, y: 190 }));
@@ -63,7 +64,7 @@ export const numberCircles: Activity<'powers', Sorting> = {
         const { size } = CIRCLES[kind];
         // The smallest circle has no smaller one inside, so the number goes below its name.
         const spot =
-          kind === 'natural' ? { x: card.x, y: card.y + 81 } : { x: FOOT.x + 0.4 * size, y: FOOT.y - 0.6 * size };
+          kind === 'natural' ? { x: card.x, y: card.y + 92 } : { x: FOOT.x + 0.4 * size, y: FOOT.y - 0.6 * size };
         write(copy, { x: 0, y: 0 }, [writtenAs(number)], { size: 'senior' });
         copy.box.setPosition(task.x, task.y);
         await stage.tween(copy.box, { ...spot, scale: 0.7 }, 500);
@@ -91,11 +92,11 @@ function layCircles(stage: Stage<'powers'>): Circle[] {
   const circles = KINDS.toReversed().map(kind => {
     const [own] = lay(stage, FOOT, [ownOf(kind)], CIRCLES[kind].coat);
     own.setName(`${kind} circle`);
-    const [x, y] = [FOOT.x, topOf(kind) + (kind === 'natural' ? 66 : 36)];
+    const [x, y] = [FOOT.x, topOf(kind) + (kind === 'natural' ? 58 : 34)];
     const card = stage
-      .card(x, y, written(kindNames[kind]), { width: Math.min(230, CIRCLES[kind].size), height: 42, size: 24 })
+      .card(x, y, written(kindNames[kind]), { width: CIRCLES[kind].wide, height: 46, size: 28 })
       .setName(kind);
-    stage.text(x, y + 37, CIRCLES[kind].examples, 24);
+    stage.text(x, y + 40, CIRCLES[kind].examples, 30);
     return { kind, own, card };
   });
   return circles.toReversed();

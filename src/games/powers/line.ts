@@ -12,7 +12,11 @@ import { places, type Rational, worthOf } from './rational';
 
 const ZERO = 480;
 const UNIT = 146;
-const LINE = 336;
+const LINE = 362;
+/** The hero's height in pixels, and how much larger he is at the end. */
+const HERO = { size: 130, grown: 1.1 };
+/** The y of the hero's middle when he stands on the line. */
+const standing = (size: number) => LINE - 20 - size / 2;
 /** The y of the middle of a house whose roof is at the line. */
 const HOUSE = LINE + 99;
 const at = (value: number) => ZERO + value * UNIT;
@@ -38,11 +42,11 @@ export const numberLine: Activity<'powers', Rational> = {
     for (const value of wholes) stage.picture('house', at(value), HOUSE);
     stage.rect(ZERO, LINE, 936, 8, stage.look.edge, 4);
     const spots = HALVES.map(value => {
-      if (Number.isInteger(value)) stage.text(at(value), LINE + 70, signed(value), 38);
+      if (Number.isInteger(value)) stage.text(at(value), LINE + 74, signed(value), 46);
       return stage.card(at(value), LINE, '', { width: 42, height: 42, radius: 21 }).setName(minus(value));
     });
     const arcs = stage.part();
-    const hero = stage.picture('hero', at(0), LINE - 72, 104);
+    const hero = stage.picture('hero', at(0), standing(HERO.size), HERO.size);
     stage.prepare('hero-wins');
     stage.ask('tapPlace');
     const value = worthOf(number);
@@ -53,15 +57,25 @@ export const numberLine: Activity<'powers', Rational> = {
     // The houses on the way light their windows.
     for (const passed of wholes.filter(whole => whole * value >= 0 && Math.abs(whole) <= Math.abs(value)))
       void stage.tween(stage.picture('windows', at(passed), HOUSE).setAlpha(0), { alpha: 1 }, 400);
-    void stage.tween(moon, { x: at(value), y: 206, scale: 1.45 * moon.scale }, 600, 'Back.easeOut');
+    void stage.tween(moon, { x: at(value), y: 230, scale: 1.45 * moon.scale }, 600, 'Back.easeOut');
     // The moon would cover the number.
     const side = value < 0 ? 1 : -1;
     if (Math.abs(value) < 2) void stage.glide(task, { x: at(value) + side * BESIDE, y: task.y });
     stage.repaint(hero, 'hero-wins');
-    void stage.tween(hero, { y: LINE - 82, scale: 1.2 * hero.scale }, 350, 'Back.easeOut');
+    void stage.tween(
+      hero,
+      { y: standing(HERO.grown * HERO.size), scale: HERO.grown * hero.scale },
+      350,
+      'Back.easeOut',
+    );
     // The grown hero would cover the last lantern.
     const last = arcs.box.list.at(-1) as Phaser.GameObjects.Image;
-    void stage.tween(last, { x: at(value), y: LINE - 140 - last.displayHeight / 2 }, 350, 'Back.easeOut');
+    void stage.tween(
+      last,
+      { x: at(value), y: LINE - 16 - HERO.grown * HERO.size - last.displayHeight / 2 },
+      350,
+      'Back.easeOut',
+    );
   },
 };
 
@@ -78,8 +92,8 @@ async function hop(stage: Stage<'powers'>, hero: Thing, arcs: Surface<'powers'>,
       .setStartAngle(180)
       .setEndAngle(360)
       .setClosePath(false);
-    await stage.tween(hero, { x: middle, y: LINE - 96 - radius }, 170, 'Sine.easeOut');
-    await stage.tween(hero, { x: at((i + 1) * step), y: LINE - 72 }, 170, 'Sine.easeIn');
+    await stage.tween(hero, { x: middle, y: standing(HERO.size) - 24 - radius }, 170, 'Sine.easeOut');
+    await stage.tween(hero, { x: at((i + 1) * step), y: standing(HERO.size) }, 170, 'Sine.easeIn');
     // A lantern for each hop, so that the hops can be counted.
     const lantern = arcs.picture('lantern', middle, LINE - 30 - radius, Math.min(76, 2.2 * radius));
     void stage.tween(lantern.setAlpha(0), { alpha: 1 }, 200);

@@ -35,7 +35,7 @@ export const pictures = drawn({
     146,
     210,
     // The town between the houses.
-    box(0, 41, 146, 128, 0, '#2B2258') +
+    box(0, 25, 146, 160, 0, '#2B2258') +
       [-64, 64].map(x => box(x, 8, 9, 12, 2, '#F2A65A') + box(x, 66, 9, 12, 2, '#5A4A9C')).join('') +
       box(0, 14, 92, 182, 0, '#3D4FA6') +
       windows('#26347C') +
