@@ -8,7 +8,7 @@ import type { Surface } from '../../widgets/stage/surface';
 /** The places of the animal or vehicle that waits, with its scale. */
 export const PLACES = {
   /** Beside the task. */
-  BESIDE: { x: 790, y: 156, size: 0.8 },
+  BESIDE: { x: 804, y: 138, size: 0.88 },
   /** Beside a whole number that is shown alone. */
   ALONE: { x: 848, y: 340, size: 1 },
 };

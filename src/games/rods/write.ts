@@ -15,7 +15,7 @@ import { heightOf, ROD, rod, SIDES } from './rod';
 
 /** The room between the task and the number pad. */
 const ROOM = byEdges({ top: 232, low: SCREEN.table });
-/** The scale of the answer beside the number pad, and its place and scale at the end. */
+/** The largest scale of the answer above the number pad, and its place and largest scale at the end. */
 const LARGE = 1.6;
 const LARGEST = { y: 384, scale: 1.9 };
 const PINK = PALETTE.plusDark;
@@ -47,12 +47,12 @@ export const writeResult: Step = async bench => {
   stage.box.bringToTop(task);
 };
 
-/** The scale at which the answer and what comes beside it fit on the screen. */
-const sizeOf = ({ width }: FramedAnswer['frame'], { beside, least }: Ending, most: number) =>
-  Math.min(most, ROOM.width / (width - 14 + beside), (ROOM.width - least) / width);
+/** The scale at which the answer and what comes beside it fit on the screen at the end. */
+const sizeOf = ({ width }: FramedAnswer['frame'], { beside, least }: Ending) =>
+  Math.min(LARGEST.scale, ROOM.width / (width - 14 + beside), (ROOM.width - least) / width);
 
 /** Clears the bench and enlarges the answer. */
-async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<FramedAnswer, 'part' | 'frame'>> {
+async function enlarge({ stage, table, laid }: Bench): Promise<Pick<FramedAnswer, 'part' | 'frame'>> {
   const ends = laid.flatMap(({ x, width }) => [x - width / 2, x + width / 2]);
   const [left, right] = [Math.min(...ends), Math.max(...ends)];
   const middle = { x: (left + right) / 2, y: ROWS[2] };
@@ -60,7 +60,7 @@ async function enlarge({ stage, table, laid, ending }: Bench): Promise<Pick<Fram
   const { hollow, edge } = stage.look;
   const frame = answer.rect(0, 0, right - left + 14, 2 * ROD + 14, hollow, 12).setStrokeStyle(3, edge);
   for (const thing of laid) answer.box.add(thing.setPosition(thing.x - middle.x, thing.y - middle.y));
-  const scale = sizeOf(frame, ending, LARGE);
+  const scale = Math.min(LARGE, ROOM.width / frame.width);
   await Promise.all([
     stage.tween(table.box, { alpha: 0 }, 300),
     stage.tween(answer.box, { x: ROOM.x, y: ROOM.y, scaleX: scale, scaleY: scale }, 600),
@@ -84,8 +84,7 @@ function unite(
     const one = rod(part, { x: left + (typed[side] * unit) / 2, y: heightOf(0, side) }, typed[side], unit);
     void stage.tween(one.setScale(1, 0.7), { scaleY: 1 }, 250, 'Back.easeOut');
   }
-  const { y, scale } = LARGEST;
-  return { ...answer, typed, left, unit, to: { y, scale: sizeOf(frame, ending, scale) } };
+  return { ...answer, typed, left, unit, to: { y: LARGEST.y, scale: sizeOf(frame, ending) } };
 }
 
 /**
