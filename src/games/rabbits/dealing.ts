@@ -89,9 +89,9 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const task = new TaskCard(stage, [count, '÷', eaters, '=', BOX]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask('dealOut');
-    const goals = carrots.map(({ scaleY }, i) => {
+    const goals = carrots.map(({ height }, i) => {
       // In two rows the carrots are a little smaller.
-      const scale = scaleY * (each > row ? 0.74 : 1);
+      const scale = (each > row ? 62 : 84) / height;
       return { ...places[i % eaters][Math.floor(i / eaters)], scale };
     });
     const round = new Round(stage, carrots, goals, rabbits);
