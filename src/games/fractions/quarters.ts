@@ -11,7 +11,7 @@ import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, fraction } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
-import type { Stage } from '../../widgets/stage/stage';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
 
@@ -83,7 +83,7 @@ export const quarters = (
     pad.putAway();
     const { size, near } = HUNGRY;
     void stage
-      .tween(hungry, { x: 800, y: near.floor - (near.scale * size) / 2, scale: near.scale }, 300, 'Back.easeOut')
+      .tween(hungry, { x: 822, y: near.floor - (near.scale * size) / 2, scale: near.scale }, 300, 'Back.easeOut')
       .then(async () => {
         // Only a bite of each piece, so that all can still be counted.
         for (const { pieces } of cakes) await hungry.taste(pieces);
@@ -97,11 +97,14 @@ interface Cake {
   pieces: readonly Piece[];
 }
 
-/** Draws the cakes to the left of the task, as large as possible. Four are in two rows. */
+/** Four cakes lie in a zigzag, where they are larger than in rows: their room, and the steps from one to the next. */
+const FOUR = { size: 218, across: 162, down: 152 };
+
+/** Draws the cakes to the left of the task, as large as possible. */
 function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, right: number, made: Grain): Cake[] {
   const count = wholes + 1;
   const room = { x: right / 2, y: 246, width: right - 20, height: 370 };
-  const { size: pitch, spots } = inRows(count, count > 3 ? 2 : count, room, 330);
+  const { size: pitch, spots } = count < 4 ? inRows(count, count, room, 330) : inZigzag(room);
   const radius = pitch / 2 - 6;
   return spots.map((middle, i) => {
     stage.disc(middle.x, middle.y, radius, PALETTE.paper).setStrokeStyle(4, PALETTE.line);
@@ -112,6 +115,11 @@ function layCakes(stage: Stage<'fractions'>, { wholes, loose, parts }: Mixed, ri
     return { whole: whole.setName('cake').setVisible(i < wholes), pieces };
   });
 }
+
+const inZigzag = ({ x, y }: Spot) => ({
+  size: FOUR.size,
+  spots: [0, 1, 2, 3].map(i => ({ x: x + FOUR.across * (i - 1.5), y: y + FOUR.down * ((i % 2) - 0.5) })),
+});
 
 function cutCake({ whole }: Cake) {
   if (!whole.visible) return;

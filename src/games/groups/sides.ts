@@ -10,7 +10,7 @@ import { firstMeetings, rising } from '../chance';
 import { type Garden, openGarden, type Patch, plant, rake, type Size, sentence } from './bed';
 
 /** The room of the bed, with space beside it for its numbers and the counts. */
-const ROOM = { left: 454, right: 880, top: 122, bottom: 430 };
+const ROOM = { left: 424, right: 876, top: 122, bottom: 430 };
 const LARGEST = 104;
 /** The room of the next patch, over the duck's head. */
 const READY = { x: 168, low: 380, width: 320, height: 310 };
