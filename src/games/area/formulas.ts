@@ -1,20 +1,18 @@
 // From the sides to the formula: the child draws two sides unit by unit, counts the steps round the figure or the squares inside,
 // and chooses the formula. The beetle or the squares follow the chosen formula, even a wrong one.
 
-import { css, PALETTE } from '../../colours';
 import { inParts, typedInTurn } from '../../widgets/answers/answerParts';
 import { choose } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { Card } from '../../widgets/look/card';
-import { SHORT_PAPER } from '../../widgets/look/paper';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, column } from '../../widgets/look/writing';
-import { rejoice } from '../../widgets/stage/joy';
 import type { Answer, Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { unitOf } from './counting';
 import { drawSides } from './drawSides';
+import { graze, layFields } from './fields';
 import { guard } from './meadow';
 import { type Asked, questions } from './questions';
 import { cornersOf, countOf, rightFormulas, strides } from './shapes';
@@ -55,7 +53,6 @@ function offerFormulas(stage: Stage<'area'>, paper: SquaredPaper, { what, shape,
   const tick = new Tick(shelf, 907, 498, 76);
   const right = options[formulas.indexOf(rightFormulas(shape, what)[0])];
   return {
-    shelf,
     hear: () => choose(stage, options, tick, right),
     async act({ picked }: Answer & { picked: Card }) {
       paper.wipe();
@@ -64,34 +61,18 @@ function offerFormulas(stage: Stage<'area'>, paper: SquaredPaper, { what, shape,
   };
 }
 
-/** Lets the child calculate the areas of larger rectangles, in a table of length, breadth and area. */
+/** Lets the child calculate the areas of larger rectangles. */
 async function useFormula(stage: Stage<'area'>, { shape, more = [] }: Asked) {
-  stage.panel(SHORT_PAPER);
-  const columns = [203, 383, 563];
-  const write = (x: number, y: number, words: string | number) => stage.text(x, y, words, { size: 44 });
-  for (const [i, letter] of ['L', 'B', 'A'].entries()) write(columns[i], 112, letter).setColor(css(PALETTE.waterLight));
-  const [length, breadth] = shape.sides;
-  for (const [i, words] of [length, breadth, length * breadth].entries()) write(columns[i], 196, words);
-  const boxes = more.map((sides, row) => {
-    const y = 284 + row * 92;
-    for (const [i, side] of sides.entries()) write(columns[i], y, side);
-    return stage.card(columns[2], y, '', { width: 124, height: 76, size: 46 });
-  });
+  stage.clear();
+  stage.ground('pasture');
+  guard(stage, { x: 776, y: 440 }, 200);
+  const { fields, boxes } = layFields(stage, [shape.sides, ...more]);
   const task = new TaskCard(stage, ['A = L × B'], { place: 'right' });
   stage.ask('useFormula');
   const areas = more.map(([length, breadth]) => length * breadth);
   await stage.solve(...inParts(...typedInTurn(stage, boxes, areas, { most: 2 })));
   task.complete();
-  void graze(stage);
-}
-
-/** Lets sheep come running to the grass. */
-async function graze(stage: Stage<'area'>) {
-  for (const x of [560, 383, 206]) {
-    const sheep = stage.picture('sheep', -110, 490, 150);
-    void stage.glide(sheep, { x, y: 490 }, 700).then(() => rejoice(stage, [sheep]));
-    await stage.pause(160);
-  }
+  void graze(stage, fields);
 }
 
 export const formulas: Activity<'area', Asked> = {
@@ -107,14 +88,12 @@ export const formulas: Activity<'area', Asked> = {
     guard(stage, { x: 54, y: 464 }, 200);
     await drawSides(stage, paper, asked);
     const task = await count(stage, paper, asked);
-    const { hear, act, shelf } = offerFormulas(stage, paper, asked);
+    const { hear, act } = offerFormulas(stage, paper, asked);
     stage[asked.isFirst ? 'askAnew' : 'ask']('whichFormula');
     if (asked.more) {
       await stage.step(hear, { act });
       await stage.pause(600);
-      for (const thing of [shelf.box, task]) thing.destroy();
-      await useFormula(stage, asked);
-      return;
+      return useFormula(stage, asked);
     }
     await stage.solve(hear, { act });
     task.complete([column(stage, [[PREFIX[what]], [rightFormulas(shape, what)[0]]], { size: 'senior' })]);

@@ -59,7 +59,7 @@ const lake =
   pic('lotus', 908, 496, 46);
 
 export const pictures = drawn({
-  'snake-lawn': ground(meadow + flowers('#fff', [850, 400], [930, 380], [760, 520])),
+  'snake-lawn': ground(meadow + flowers('#fff', [936, 300], [644, 514], [22, 498])),
   'snake-beach': ground(beach),
   'island-lake': ground(lake),
   'high-meadow': ground(hilly(250)),

@@ -53,12 +53,11 @@ function layKnife(stage: Stage<'solids'>, cut: Cut) {
   const spot = (along: number) =>
     cut === 'across' ? { x: ITEM.x + along, y: ITEM.y } : { x: ITEM.x, y: ITEM.y + along };
   const marks = stage.part();
-  // The rim makes the dashes visible on the wall, too.
-  for (const [color, width] of [
-    [PALETTE.ink, 9],
-    [PALETTE.paper, 5],
-  ])
-    for (let along = -REACH; along < REACH; along += 26) marks.line(spot(along), spot(along + 15), color, width);
+  const [width, height] = cut === 'across' ? [16, 7] : [7, 16];
+  for (let along = 7 - REACH; along < REACH; along += 26) {
+    const { x, y } = spot(along);
+    marks.rect(x, y, width, height, PALETTE.paper, 3).setStrokeStyle(2, PALETTE.ink);
+  }
   const start = spot(-REACH + 14);
   const knife = stage.picture('knife', start.x, start.y, 92).setAngle(cut === 'across' ? -45 : 45);
   return { marks, knife, end: spot(REACH - 14) };
