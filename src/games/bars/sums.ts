@@ -31,7 +31,7 @@ const game = (
   ground: PictureName<'bars'>,
   questions: Activity<'bars', Bars>['questions'],
   sign: Sign,
-  /** The vehicles of the first two bars, and that of the answer. */
+  /** The vehicles of the first two bars, and that of the answer, which carries all bars if they are rows. */
   [gives, takes]: readonly [Carrier, Carrier],
   /** Whether all fractions are counted in cubes. Then an equal fraction with other parts isn't accepted. */
   isCounted = false,
@@ -45,7 +45,7 @@ const game = (
     const length = lowestCommonMultiple(one[1], other[1]);
     const task = new TaskCard(stage, taskOf(pair, sign), { size: 'senior' });
     const all = lanes(direction, 3, length);
-    for (const lane of all.slice(0, 2)) new Vehicle(stage, gives, lane);
+    if (direction === 'column') for (const lane of all.slice(0, 2)) new Vehicle(stage, gives, lane);
     new Vehicle(stage, takes, all[2]);
     signs(stage, all, [sign, '=']);
     const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, COATS[i]));

@@ -19,7 +19,8 @@ const BUCKET = { x: 470, y: 266, width: 310, height: 320 };
 const FLOOR = BUCKET.y + BUCKET.height / 2;
 const at = (amount: number) => FLOOR - (amount / 100) * BUCKET.height;
 /** The bowl in which a seal waits for more water. */
-const BOWL = { x: 716, y: 388, width: 116, height: 88 };
+const BOWL = { x: 738, y: 366, width: 164, height: 132 };
+const SEAL = 156;
 const GLASS = 0xc3e7f7;
 const METER = { width: 140, height: 72, size: 50 };
 
@@ -49,7 +50,7 @@ class Bucket {
     this.bowl.rect(BOWL.x, BOWL.y + 4, BOWL.width + 14, BOWL.height + 8, PALETTE.inkSoft, 16);
     this.bowl.rect(BOWL.x, BOWL.y, BOWL.width, BOWL.height, GLASS, 10);
     this.bowl.rect(BOWL.x, BOWL.y + 12, BOWL.width, BOWL.height - 24, PALETTE.water, 10);
-    this.seal = stage.picture('seal', BOWL.x, BOWL.y + 2, 104);
+    this.seal = stage.picture('seal', BOWL.x, BOWL.y + 2, SEAL);
   }
 
   async fill(amount: number, ms = 250) {
@@ -69,7 +70,7 @@ class Bucket {
     await this.leap({ x: BUCKET.x + 40, y: surface + 0.12 * size });
     bowl.box.destroy();
     this.inWater.box.add(seal);
-    await stage.tween(seal, { scale: (size / 104) * seal.scale }, 150);
+    await stage.tween(seal, { scale: (size / SEAL) * seal.scale }, 150);
     enliven(seal, 'bobs');
   }
 

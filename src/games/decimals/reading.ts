@@ -111,21 +111,25 @@ function layColumns(stage: Stage<'decimals'>, amount: number): Laid {
   return { board: chart.board.box, piles: chart.piles, boxes, hear: right => pad.typed(...right) };
 }
 
+/** The notes and coins of a heap: how many are in a row, their width and the distance between their middles, in pixels. */
+const LOOSE_MONEY = { notes: { row: 3, size: 104, pitch: 112 }, coins: { row: 5, size: 62, pitch: 66 } };
+
 /** Draws the notes on the left and the coins on the right of the point. */
 function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
   const board = stage.part();
   const piles: Thing[][] = [];
   const boxes = [200, 554].map((x, side) => {
     board.panel({ x, y: ROOM.y, width: 344, height: ROOM.height });
-    let row = 0;
+    const { row, size, pitch } = LOOSE_MONEY[side ? 'coins' : 'notes'];
+    let rows = 0;
     for (const value of CHARTS.tens.slice(2 * side, 2 * side + 2)) {
       const count = digitOf(amount, value);
       const things = Array.from({ length: count }, (_, i) => {
-        const y = ROOM.y - 112 + 74 * (row + Math.floor(i / 5));
-        return stage.picture(value.money, x + ((i % 5) - 2) * 66, y, 62);
+        const y = ROOM.y - 108 + 72 * (rows + Math.floor(i / row));
+        return stage.picture(value.money, x + ((i % row) - (row - 1) / 2) * pitch, y, size);
       });
       piles.push(things);
-      row += Math.ceil(count / 5);
+      rows += Math.ceil(count / row);
     }
     return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
   });
