@@ -15,10 +15,8 @@ const CUPS = { width: 300, height: 250 };
 /** The mark up to which a vessel is filled, as a fraction of what it holds. */
 export const MARK = 0.9;
 
-/**
- * The area of a millilitre on the screen, in square pixels. All measured vessels have this scale, which leaves room for a litre.
- */
-const MILLILITRE = 66;
+/** The area of a measured litre on the screen, in square pixels. Smaller vessels are drawn larger than to this scale. */
+const LITRE = 66000;
 
 function standing(stage: Stage, kind: Kind, x: number, amount: number): Vessel {
   return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(FORMS[kind[1]].shape, amount)));
@@ -26,7 +24,7 @@ function standing(stage: Stage, kind: Kind, x: number, amount: number): Vessel {
 
 /** Lays a vessel that holds this many millilitres up to its mark. */
 export const measuredVessel = (stage: Stage, kind: Kind, x: number, millilitres: number, mark = MARK) =>
-  standing(stage, kind, x, (MILLILITRE * millilitres) / mark);
+  standing(stage, kind, x, (LITRE * (millilitres / 1000) ** 0.6) / mark);
 
 /** Lays the large vessel, as large as fits beside the small ones. */
 export function largeVessel(stage: Stage, kind: Kind, cups: readonly Cup[]): Vessel {

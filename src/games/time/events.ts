@@ -22,6 +22,9 @@ const HANDS = [
   { x: 842, y: 254 },
   { x: 932, y: 372 },
 ];
+/** The y of the hung pictures, and how they come near to tell the story. */
+const PICTURE = 164;
+const NEAR = { y: 182, scale: 1.2 };
 /** How long each picture of the told story takes, in milliseconds. */
 const SCENE = 1000;
 
@@ -38,14 +41,14 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     // The pictures are hung on a line.
     stage.rect(480, 82, 960, 5, PALETTE.sunInk);
     const order = [0, 1, 2, 3] as const;
-    const places = order.map(i => {
-      const x = along(480 + 198 * (i - 1.5));
-      stage.picture('story-place', x, 155);
-      const open = stage.zone(x, 164, 172, 172).setName(`place ${i + 1}`);
-      stage.disc(x, 274, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
-      stage.text(x, 274, i + 1, { size: 32, color: PALETTE.sunInk });
-      return open;
+    const frames = order.map(i => {
+      const frame = stage.part(along(480 + 198 * (i - 1.5)), PICTURE);
+      frame.picture('story-place', 0, -9);
+      frame.disc(0, 110, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
+      frame.text(0, 110, i + 1, { size: 32, color: PALETTE.sunInk });
+      return frame.box;
     });
+    const places = frames.map(({ x, y }, i) => stage.zone(x, y, 172, 172).setName(`place ${i + 1}`));
     // The owl wishes for what the story is about.
     const host = sitOnTick(stage, 'owl')
       .wish(stage.picture(`${story}-brings`, 0, 0), 'belly', DREAM)
@@ -54,7 +57,18 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
+    const comeNear = () =>
+      Promise.all(
+        [...frames, ...cards].map(thing =>
+          stage.tween(
+            thing,
+            { x: 480 + NEAR.scale * (thing.x - 480), y: NEAR.y, scale: NEAR.scale * thing.scaleX },
+            400,
+          ),
+        ),
+      );
     const { right } = await stage.solve(() => slots.filled(), {
+      act: ({ right }) => (right ? comeNear() : undefined),
       reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))),
     });
     if (right) await tellStory(stage, cards);
