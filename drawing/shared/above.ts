@@ -67,22 +67,17 @@ const pasture =
   tree(736, 66, 34) +
   flowers('#fff', [120, 520], [700, 500]);
 
-/** Draws a checked cloth with fringes. */
-const cloth = (x: number, y: number, w: number, h: number) =>
+/** A checked cloth with fringes on the grass. */
+const picnic =
+  meadow +
   stroke(
-    each(Math.floor(h / 14), i => `M${x - 5} ${y + 8 + i * 14}H${x + w + 5}`),
+    each(26, i => `M13 ${68 + i * 14}H947`),
     '#fff',
     4,
   ) +
-  rect(x, y, w, h, css(MAT.floor)) +
-  `<g opacity=".35">${each(5, i => rect(x + (w * (2 * i + 1)) / 11, y, w / 11, h, '#4B8ED6'))}${each(4, i => rect(x, y + (h * (2 * i + 1)) / 9, w, h / 9, '#4B8ED6'))}</g>` +
-  `<rect x="${x + 5}" y="${y + 5}" width="${w - 10}" height="${h - 10}" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>`;
-
-/** Two cloths on the grass. */
-const picnic =
-  meadow +
-  cloth(18, 60, 454, 368) +
-  cloth(488, 60, 454, 368) +
+  rect(18, 60, 924, 368, css(MAT.floor)) +
+  `<g opacity=".35">${each(11, i => rect(58 + 80.3 * i, 60, 40.2, 368, '#4B8ED6'))}${each(4, i => rect(18, 101 + 81.8 * i, 924, 40.9, '#4B8ED6'))}</g>` +
+  '<rect x="23" y="65" width="914" height="358" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>' +
   flowers('#fff', [120, 500], [640, 500], [800, 478]) +
   flowers('#F7B3CC', [196, 474], [720, 470], [560, 482]);
 

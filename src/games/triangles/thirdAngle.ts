@@ -59,7 +59,7 @@ const REACH = 68;
 /** The place of the slice on the left panel, with room for the buttons. The narrow one leaves room for a base that continues. */
 const ROOM = { ...PANELS.left, width: 310, height: 214 };
 const NARROW = { ...ROOM, x: 205, width: 220 };
-const CLOTH = { left: 28, right: 464 };
+const CLOTH = { left: 34, right: 500 };
 /** The plate on the right panel, on which the corners are laid, and the place of their sum. */
 const PLATE = { x: PANELS.right.x, y: 402, radius: 192, sum: { x: PANELS.right.x, y: 128 } };
 
