@@ -6,7 +6,7 @@ import { Tray } from '../../widgets/amounts/tray';
 import { note } from '../../widgets/answers/note';
 import { TaskCard } from '../../widgets/look/task';
 import { unknown } from '../../widgets/look/writing';
-import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import { byEdges } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Answer, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -17,8 +17,8 @@ import { type Candidates, candidates, type PrimeQuestion, primes, type Trial, tr
 import { ThumbCards } from './thumbCards';
 
 const ROOM = byEdges({ right: 622 });
-/** The room for a single line, above the number pad. */
-const FIRST = byEdges({ left: 300, right: 376, low: SCREEN.pad });
+/** The room for a single line. Its length is typed below it. */
+const FIRST = byEdges({ right: 622, low: 330 });
 /** The place of the friend behind its basket, above the thumbs. */
 const FEET = { x: SIDE, y: 396 };
 
@@ -70,9 +70,10 @@ export const oneLength: Activity<'factors', Trial> = {
  * aloud.
  */
 async function writeLength(stage: Stage<'factors'>, kind: Trial['kind'], length: number, isNew: boolean) {
-  const tray = new Tray(stage, FIRST, wareOf(stage, kind));
+  const tray = new Tray(stage, FIRST, wareOf(stage, kind), 'lying');
   tray.cut(10, 1);
-  const box = stage.card(FIRST.x - 84, tray.bracket(length), '', { width: 68, height: 72, size: 40, mood: 'focus' });
+  const { x, y } = tray.bracket(length);
+  const box = stage.card(x, y + 66, '', { width: 104, height: 88, size: 56, mood: 'focus' });
   stage.ask('lineLength');
   await note(stage, [box], [length], { most: 2, marks: true, missed: () => isNew && stage.askAnew('lineLength') });
   box.destroy();

@@ -152,22 +152,22 @@ export class Tray {
     return runs === 'lying' || (runs === 'either' && lying.pitch > upright.pitch) ? lying : upright;
   }
 
-  /** Fills the first vertical line and puts a bracket beside it. Returns the height of the bracket's middle. */
-  bracket(length: number) {
+  /** Fills the first horizontal line and puts a bracket below it. Returns the bracket's middle. */
+  bracket(length: number): Spot {
     const { board, grid, ware } = this;
     for (let i = 0; i < length; i++) {
       const { x, y } = grid!.spot(0, i);
       board.add(ware.plain(x, y, grid!.pitch));
     }
-    const [top, end] = [grid!.spot(0, 0), grid!.spot(0, length - 1)];
+    const [first, last] = [grid!.spot(0, 0), grid!.spot(0, length - 1)];
     const half = grid!.pitch / 2;
-    const y = (top.y + end.y) / 2;
-    frame(board, { x: top.x, y, width: 2 * half, height: end.y - top.y + 2 * half });
-    const x = top.x - half - RIM - 14;
-    const ends = [top.y - half, end.y + half];
-    board.line({ x, y: ends[0] }, { x, y: ends[1] }, SUN.rim, 5);
-    for (const y of ends) board.line({ x: x - 8, y }, { x: x + 8, y }, SUN.rim, 5);
-    return y;
+    const x = (first.x + last.x) / 2;
+    frame(board, { x, y: first.y, width: last.x - first.x + 2 * half, height: 2 * half });
+    const y = first.y + half + RIM + 14;
+    const ends = [first.x - half, last.x + half];
+    board.line({ x: ends[0], y }, { x: ends[1], y }, SUN.rim, 5);
+    for (const x of ends) board.line({ x, y: y - 8 }, { x, y: y + 8 }, SUN.rim, 5);
+    return { x, y };
   }
 
   remove() {
