@@ -1,6 +1,5 @@
 // The drawings of the games on equations: tanks, bowls, fish in two colours, and what lies on the balance.
 
-import { portrait } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
 import { box, C, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { FURS } from '../../../drawing/shared/creatures';
@@ -49,10 +48,6 @@ const boxed = (name: string, fill: string, rim: string) =>
 const thing = (name: string) => boxed(name, C.paper, C.lockedDark);
 /** Draws a thing that the child moves. Its yellow box tells it from the others, so that it can be counted later. */
 const moved = (name: string) => boxed(name, C.sun, C.sunDark);
-
-/** Draws the monkey, as large as the gap between the two pans. */
-const monkey = (...look: Parameters<typeof portrait>) =>
-  drawing(196, 160, `<g transform="translate(0 -4) scale(1.5)">${portrait(...look)}</g>`);
 
 /** The diving mask with its snorkel that the cat dreams of. The muzzle covers a part of it. */
 const MASK =
@@ -112,9 +107,6 @@ export const pictures = drawn({
     ...[0, 2, 4, 6, 8].map(i => shape(`M${i * 107} 50h107L${i * 80 + 120} 448h-80Z`, '#C8A9F8')),
     stroke('M904 50V72', '#7A4B2E', 5),
   ),
-  /** The monkey that stands on the sign between the pans. */
-  monkey: monkey('monkey', 'waits'),
-  'monkey-glad': monkey('monkey', 'laughs', 'up'),
   banana: drawing(96, 96, pic('banana', 0, 0, 90)),
 
   'diving-mask': drawing(64, 64, pic('diving-mask', 0, 0, 60)),

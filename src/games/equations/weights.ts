@@ -1,8 +1,8 @@
 // Things on a balance act out an equation. The child adds things to the right pan, or takes some away, until both sides are
 // equal.
-import type * as Phaser from 'phaser';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Balance } from '../../widgets/comparing/balance';
+import { Friend } from '../../widgets/friends/friend';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, unknown } from '../../widgets/look/writing';
 import { rejoice } from '../../widgets/stage/joy';
@@ -63,17 +63,18 @@ async function lay(stage: Stage<'equations'>, { equation, things }: Question) {
   return { balance, movable, adds };
 }
 
-/** The place of the monkey on the sign between the pans, and how far it leans to the heavier side, in degrees for each thing. */
+/** The place of the monkey on the sign between the pans, and its height in pixels. */
 const PLACE = { x: 480, y: 326 };
+const MONKEY = { size: 212, onPile: 146 };
+/** How far the monkey leans to the heavier side, in degrees for each thing. */
 const LEAN = 3;
 /** The banana that the monkey dreams of. */
 const BANANA = { x: 904, y: 106, size: 84 };
 
 /** Lets the child move things onto the pan or off it, until the beam is level. */
 async function makeLevel(stage: Stage<'equations'>, question: Question) {
+  const monkey = new Friend(stage, 'monkey', PLACE, MONKEY.size);
   const { balance, movable, adds } = await lay(stage, question);
-  stage.prepare('monkey-glad');
-  const monkey = stage.picture('monkey', PLACE.x, PLACE.y).setOrigin(0.5, 1);
   const { left, right } = balance;
   const tray = stage.zone(434, TRAY.y, 850, 84).setName('tray');
   const counts = [left, right].map(({ surface }) => surface.text(0, 0, '', 44));
@@ -99,7 +100,7 @@ async function makeLevel(stage: Stage<'equations'>, question: Question) {
   const rest = movable.filter(thing => !isThere(thing));
   if (adds) for (const thing of rest) thing.destroy();
   else {
-    void stage.tween(monkey, { y: PLACE.y - PILE.pitch, scale: 0.78 * monkey.scale });
+    void monkey.come({ x: PLACE.x, y: PLACE.y - PILE.pitch }, MONKEY.onPile);
     await Promise.all(rest.map((thing, i) => stage.tween(thing, { ...between(i), scale: PILE.scale * thing.scaleX })));
   }
   return { balance, monkey };
@@ -115,16 +116,6 @@ const between = (i: number) => {
   const [across, level] = i < row ? [i - (row - 1) / 2, 0] : [i % 2 ? 1.5 : -1.5, Math.floor((i - row) / 2) + 1];
   return { x: PLACE.x + pitch * across, y: PLACE.y - pitch * (level + 0.5) };
 };
-
-/** Gives the banana to the monkey, which throws up its arms. */
-async function feed(stage: Stage<'equations'>, monkey: Phaser.GameObjects.Image, banana: Thing) {
-  stage.repaint(monkey, 'monkey-glad');
-  stage.box.bringToTop(banana);
-  sound('pop');
-  const high = monkey.displayHeight;
-  await stage.tween(banana, { x: monkey.x, y: monkey.y - 0.3 * high, scale: (0.5 * high) / banana.height }, 500);
-  rejoice(stage, [monkey, banana], 16);
-}
 
 export const weights: Activity<'equations', Question> = {
   family: 'equations',
@@ -148,7 +139,7 @@ export const weights: Activity<'equations', Question> = {
     const pad = new NumberPad(stage, task.boxes, { most: 1, keeps: true });
     await stage.solve(() => pad.typed(answerOf(equation)));
     task.complete([numbers[0], '=', numbers[1], signs[1], answerOf(equation)]);
-    void feed(stage, monkey, banana);
+    void monkey.hold([banana]);
     rejoice(stage, [...balance.left.things, ...balance.right.things]);
     await balance.hop();
   },
