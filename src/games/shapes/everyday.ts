@@ -60,23 +60,17 @@ export const everydayThings: Activity<'shapes', FormSearch> = {
     rejoice(stage, right);
     clearAway(stage, plates, right);
     await stage.pause(500);
-    void lineUp(stage, right, cat);
+    void fetch(stage, right, cat);
   },
 };
 
-/** The row on the upper shelf: the scale of its things, and the pixels from one to the next. */
-const ROW = { scale: 1.2, pitch: 146, most: 740 };
+/** The cat at the end, and the things in its arms: their size, distance and heights, as fractions of its height. */
+const NEAR = { x: 383, y: 490, size: 450, arms: { thing: 0.25, apart: 0.118, high: [0.17, 0.04] } };
 
-/** Lets the found things jump onto one shelf. The cat comes below it. */
-async function lineUp(stage: Stage<'shapes'>, found: readonly Thing[], cat: Friend) {
-  const pitch = Math.min(ROW.pitch, ROW.most / found.length);
-  const scale = (ROW.scale * pitch) / ROW.pitch;
-  const y = SHELVES[0].floor - scale * (PLATE.height / 2 - 4);
-  for (const [i, plate] of found.entries()) {
-    stage.box.bringToTop(plate);
-    sound('snap');
-    void stage.tween(plate, { x: 383 + (i - (found.length - 1) / 2) * pitch, y, scale }, 450, 'Bounce.easeOut');
-    await stage.pause(140);
-  }
-  await cat.come({ x: 383, y: SHELVES[2].floor }, 290);
+/** Lets the cat come near and take all found things in its arms. */
+async function fetch(stage: Stage<'shapes'>, found: readonly Thing[], cat: Friend) {
+  stage.box.bringToTop(cat);
+  sound('snap');
+  await Promise.all([cat.come(NEAR, NEAR.size, 350), cat.hold(found, NEAR.arms)]);
+  cat.cheer();
 }
