@@ -29,7 +29,8 @@ export interface Sockets {
 }
 /** A grid of sockets round its middle. */
 interface Frame extends Sockets, Spot {}
-const RIM = 8;
+/** The space round the sockets of a column, in pixels. */
+export const RIM = 8;
 const GOLD = PALETTE.sun;
 
 export const widthOf = ({ wide, across }: Sockets) => wide * across + 2 * RIM;
@@ -54,7 +55,7 @@ export class Column {
   }
 
   get size() {
-    return Math.min(this.frame.across, this.frame.up) - 4;
+    return Math.min(this.frame.across, this.frame.up) - 2;
   }
 
   /**

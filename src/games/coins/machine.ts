@@ -6,7 +6,7 @@ import type { ColumnStep, Columns } from '../../maths/columns';
 import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
-import { Column, heightOf, kindsOf, type Sockets, widthOf } from './column';
+import { Column, heightOf, kindsOf, RIM, type Sockets, widthOf } from './column';
 import { Head, type HeadWork } from './head';
 import { Hero, heroOf } from './hero';
 import { layTreasure } from './treasure';
@@ -27,8 +27,10 @@ const HEAD = 84;
 export const LEGS = 18;
 /** The greatest height of the columns in pixels, so that the belly does not look like a cupboard. */
 const HIGH = 262;
-/** The space round the columns and between them, in pixels. */
+/** The space beside the columns and between them, in pixels. */
 export const MARGIN = 20;
+/** The space above and below the columns, in pixels. */
+const EDGE = 12;
 /** The smallest and the largest width of the face, in pixels. */
 const FACE = [200, 264] as const;
 /** The distance of the wish to the left of the head, in pixels. Outdoors it covers a cloud there. */
@@ -43,7 +45,7 @@ function socketsIn(width: number, height: number, columns: number): Sockets {
     const step = Math.min(room / 5, (height - MARGIN) / 2);
     return { wide: 5, high: 2, across: step, up: step };
   }
-  const up = (height - MARGIN) / 5;
+  const up = (height - 2 * RIM) / 5;
   return { wide: 2, high: 5, up, across: Math.min(room / 2, up * 1.05) };
 }
 
@@ -68,11 +70,11 @@ export class CoinMachine {
   ) {
     const kinds = kindsOf(counts.length, isDecimal);
     const low = FLOOR - LEGS;
-    const most = Math.min(low - TOP - 2 * MARGIN - (heads ? HEAD : 0), HIGH);
+    const most = Math.min(low - TOP - 2 * EDGE - (heads ? HEAD : 0), HIGH);
     const sockets = socketsIn(right - left - (reach ? 0 : FACE[0]), most, counts.length);
     const [wide, high] = [widthOf(sockets), heightOf(sockets)];
     const width = MARGIN + counts.length * (wide + MARGIN);
-    const top = low - high - 2 * MARGIN;
+    const top = low - high - 2 * EDGE;
     const room = (reach ?? right) - left - width;
     const size = Math.min(FACE[1], room / BESIDE);
     // The body and the face together stand in the middle of their room.
@@ -88,7 +90,7 @@ export class CoinMachine {
     this.room = { left: SCREEN.left, right, floor: FLOOR };
 
     const xOf = (value: number) => end - MARGIN - wide / 2 - value * (wide + MARGIN);
-    const y = low - MARGIN - high / 2;
+    const y = low - EDGE - high / 2;
     this.columns = kinds.map((kind, value) => new Column(stage, kind, { ...sockets, x: xOf(value), y }, counts[value]));
     const height = top - TOP - 4;
     // The tray on the machine's back, with the hoppers or the places for coins.

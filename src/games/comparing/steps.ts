@@ -13,7 +13,7 @@ const FLOOR = 436;
 
 /** The boy's first spot, the top of the first post, and the way from each post to the next. */
 const SCENES = {
-  up: { ground: 'climb', start: { x: 112, y: FLOOR }, first: { x: 252, y: 350 }, step: { x: 112, y: -26 } },
+  up: { ground: 'climb', start: { x: 112, y: FLOOR }, first: { x: 252, y: 350 }, step: { x: 112, y: -36 } },
   down: { ground: 'crossing', start: { x: 84, y: 250 }, first: { x: 224, y: 242 }, step: { x: 110, y: 27 } },
 } as const;
 const APPLE = { x: 836, y: 172 };
