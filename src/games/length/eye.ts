@@ -139,26 +139,28 @@ const HEAD = 0.27;
 const LOOKS = 0.3;
 /** A thing below this fraction of a friend's height hides only its feet. */
 const LOW = 0.5;
+/** The distance between a key and the middle of the friend beside it, in pixels. */
+const BESIDE = 78;
 
 /** Lets the waiting friend stand behind the thing, and look over it if it is tall enough. */
-async function join(stage: Stage<'length'>, friend: Friend, { x, y, displayHeight, name }: Pictured, floor: number) {
+async function join(stage: Stage<'length'>, friend: Friend, thing: Pictured, floor: number) {
+  const { x, y, displayWidth, displayHeight, name } = thing;
   // Behind a rope or a snake the friend stands as large as it is.
   const isLow = displayHeight < LOW * friend.height;
-  const scale = isLow ? 1 : Math.min(1, (1.3 * displayHeight) / friend.height);
+  // A key would hide its face, so it stands beside it.
+  const isKey = name === 'thing-key';
+  const scale = isLow || isKey ? 1 : Math.min(1, (1.3 * displayHeight) / friend.height);
   const height = scale * friend.height;
+  const standing = floor - height / 2;
   // A giraffe's back is far below its head, so the friend sits there.
   const back = y - (name === 'thing-giraffe' ? 0.12 : 0.5) * displayHeight;
   const top = Math.max(SCREEN.top + HEAD * height, back - LOOKS * height);
   // In a river the friend swims.
   const swims = name.includes('river');
   if (swims) stage.box.bringToTop(friend);
-  const standing = floor - height / 2;
-  await leap(
-    stage,
-    friend,
-    { x, y: swims ? y : isLow ? standing - 0.3 * displayHeight : Math.min(top, standing) },
-    { ms: 500, high: 30, scale },
-  );
+  const high = swims ? y : isKey ? standing : isLow ? standing - displayHeight / 2 : Math.min(top, standing);
+  const aside = isKey ? displayWidth / 2 + BESIDE : 0;
+  await leap(stage, friend, { x: x - aside, y: high }, { ms: 500, high: 30, scale });
   friend.cheer();
 }
 
