@@ -33,7 +33,7 @@ const ROWS = { table: [152, 336], open: [164, 386], houses: [184, 332], sky: [17
 const COLUMNS = [89, 236, 383, 530, 677];
 export const COUNT = 2 * COLUMNS.length;
 const PLATE = { width: 140, height: 176 };
-/** The scale of shapes that leave enough room on their plates. */
+/** The greatest scale of a shape. Narrow ones would otherwise fill their plates. */
 const LARGER = 1.25;
 
 const DOOR = 0x7a4b2b;
@@ -68,6 +68,8 @@ interface Scene {
   draw(part: ScenePart, shape: Shape, coat: Coat): void;
   joy(stage: Stage, right: readonly Plate[], friend?: Friend): void;
   rows?: keyof typeof ROWS;
+  /** Half the width of the room for a shape, in pixels. */
+  half?: number;
   /** The other shapes stay, because they belong to the place. */
   keeps?: true;
   /** The ground is dark, and marks are transparent. */
@@ -164,6 +166,7 @@ const scenes = {
     waits: 'duck',
     keeps: true,
     rows: 'houses',
+    half: 54,
     coats: ['blue'],
     isTurned: true,
     set(stage) {
@@ -187,7 +190,6 @@ const scenes = {
       drawPath(part.add(part.scene.add.graphics()), [corner, ...corners, corner], PALETTE.paper, 16);
       piece(part, shape, coat);
       part.add(new Pane(part.scene, [corner, ...corners]));
-      part.box.setScale(0.8);
     },
     joy(stage, right) {
       for (const [i, { shown }] of right.entries())
@@ -274,7 +276,7 @@ export const SCENES: Record<SceneName, Scene> = scenes;
 
 /** Lays out the place with its shapes. */
 export function layScene(stage: Stage<'shapes'>, name: SceneName, shapes: readonly Drawn[]) {
-  const { ground, set, waits, draw, rows = 'table', isDark, place, holds } = SCENES[name];
+  const { ground, set, waits, draw, rows = 'table', half = 63, isDark, place, holds } = SCENES[name];
   const spots = ROWS[rows].flatMap(y => COLUMNS.map((x): Spot => ({ x, y })));
   stage.ground(ground);
   set?.(stage);
@@ -286,7 +288,7 @@ export function layScene(stage: Stage<'shapes'>, name: SceneName, shapes: readon
     const part = stage.part();
     const shape = laid(SHAPES[name], size, turn);
     const reach = Math.max(...outlineOf(shape).flatMap(({ x, y }) => [Math.abs(x), Math.abs(y)]));
-    part.box.setScale(Math.min(LARGER, (PLATE.width / 2 - 7) / reach));
+    part.box.setScale(Math.min(LARGER, half / reach));
     draw(part, shape, coat);
     const plate = new Plate(stage, spots[i], part.box, { ...PLATE, height }).setName(name);
     return isDark ? plate.shine() : plate;
