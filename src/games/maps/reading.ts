@@ -96,13 +96,14 @@ const RIM = 606;
 
 /** Shows beside the map what is asked: a side on a compass, or the shorter or longer way from the flag. */
 function showAsked(map: TownMap, asked: Asked) {
-  const desk = map.beside;
+  const desk = map.beside.part();
+  desk.box.setName('asked');
   if ('side' in asked) {
     const { x, y } = SIGHT;
     desk.picture('compass-rose', x, y, 270);
     desk.picture('arm', x, y, 84).setOrigin(0, 0.5).setAngle(TURNS[asked.side]);
     const far = ray(SIGHT, -TURNS[asked.side], 140);
-    desk.card(far.x, far.y, '?', { width: 64, height: 64, mood: 'focus' }).setName('asked');
+    desk.card(far.x, far.y, '?', { width: 64, height: 64, mood: 'focus' });
     // The edge of the map on that side.
     const across = asked.side === 'north' || asked.side === 'south';
     const edge = ray({ x: 306, y: 290 }, -TURNS[asked.side], across ? 232 : 290);
