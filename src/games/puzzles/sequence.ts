@@ -25,7 +25,7 @@ const GIVEN = 2;
 /** The middle and the size of the cards, their upper edge, and the size of the monkey on it. */
 const CARDS = { y: 340, size: 136 };
 const ON_TOP = CARDS.y - CARDS.size / 2;
-const MONKEY = 230;
+const MONKEY = 280;
 const ASKED = 4;
 const BAMBOO = 0x8fae3e;
 /** The friends who come to see the finished picture, and their places at its sides. */
@@ -65,8 +65,8 @@ async function goOn(stage: Stage<'puzzles'>, { first, step }: Question) {
   );
   // The monkey wants to get to the bananas.
   const [start, , , , , end] = cards;
-  const bananas = row.picture('bananas', end.x, ON_TOP - 34);
-  const monkey = new Friend(stage, 'monkey', { x: start.x, y: ON_TOP }, MONKEY);
+  const bananas = row.picture('bananas', end.x, ON_TOP - 52, 132);
+  const monkey = new Friend(stage, 'monkey', { x: start.x + 14, y: ON_TOP }, MONKEY);
   stage.ask('continueNumbers');
   await note(stage, cards.slice(GIVEN), numbers.slice(GIVEN), { most: 'exact', empties: 'all' });
   for (const { x } of cards.slice(1)) {
