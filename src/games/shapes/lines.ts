@@ -69,7 +69,7 @@ interface PolygonPart {
 
 /** The shapes are patches on a cloth, or kites. */
 const BODIES = {
-  patch: { lay: layCloth, coat: 'pink', grain: 'quilt' },
+  patch: { lay: layCloth, coat: 'orange', grain: 'quilt' },
   kite: { lay: flyKite, coat: 'yellow', grain: undefined },
 } as const;
 
@@ -104,6 +104,6 @@ export const polygonParts = (
     };
     await markAll(stage, [...sides, ...corners], asked === 'corners' ? corners : sides, wanted, { shown });
     wake(stage, [body, ...sides, ...corners, ...guests], { x: 0, y: 0 });
-    void lift?.();
+    void lift();
   },
 });

@@ -89,9 +89,21 @@ function layChecks(stage: Stage) {
   stage.rect(x, y, width, height, 0, 20).setFillStyle().setStrokeStyle(6, 0xe56fa6);
 }
 
+/** The panda who sews: its feet, its height, and its left hand with the thread. */
+const TAILOR = { x: 664, y: 428, size: 250, near: 266, hand: { x: 594, y: 330 } };
+
+/** Lays a cloth on which a panda sews a patch. Returns a function that ends the sewing. */
 export function layCloth(stage: Stage<'shapes'>) {
   stage.ground('tailor');
   layChecks(stage);
+  const { x, y, size, near, hand } = TAILOR;
+  const thread = stage.add(stage.scene.add.graphics());
+  drawPath(thread, [{ x: 440, y: 300 }, hand], PALETTE.plusDark, 4);
+  const panda = new Friend(stage, 'panda', { x, y }, size).holdOn([hand, { x: x + 62, y: y - 66 }]);
+  return () => {
+    thread.clear();
+    void panda.come({ x, y }, near);
+  };
 }
 
 /** The arrangement of up to three things in a friend's arms: close together, the second one in front. */
