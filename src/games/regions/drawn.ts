@@ -16,7 +16,7 @@ export const layFigure = (on: Surface, figure: Figure, { x, y }: Spot, size: num
 /** Writes a figure's measures on it: all of them, or only the lengths of its sides. */
 export function writeMeasures(on: Surface, body: Body, figure: Figure, which: 'all' | 'round' = 'all', ink = INK) {
   const marks = on.part();
-  const font = 28;
+  const font = 30;
   // Snakes lie along the sides when the perimeter is asked for.
   const gap = which === 'round' ? 20 : 8;
   for (const { letter, from, to, inside, twin } of lines(figure)) {

@@ -211,14 +211,15 @@ async function placeForms(stage: Stage<'regions'>, bodies: readonly Body[], form
   desk.box.destroy();
 }
 
-/** The distance from a side to its written length, in pixels. */
+/** The least distance from a side to its written length, in pixels. In a large form the length is nearer to the middle. */
 const ASIDE = 38;
+const INWARDS = 0.55;
 
 /**
  * The distance of the laughing face from the longest side, as a multiple of the distance of the form's middle. It leaves room for
  * the written length.
  */
-const FACE: Record<Form, number> = { square: 1.1, hexagon: 1.1, triangle: 1.6, 'half circle': 2.3 };
+const FACE: Record<Form, number> = { square: 1.1, hexagon: 1.1, triangle: 1.85, 'half circle': 2.4 };
 
 async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
   const { figures, bodies, unit, spot, ends } = layTriangle(stage, sides, form, byEdges({ right: 600 }));
@@ -227,7 +228,7 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
   for (const [i, side] of ends.entries()) {
     // Each length is written within the form on its side, since in a small triangle the three would overlap.
     const middle = spot(middleOf(side));
-    const { x, y } = between(middle, bodies[i], ASIDE / distance(middle, bodies[i]));
+    const { x, y } = between(middle, bodies[i], Math.max(INWARDS, ASIDE / distance(middle, bodies[i])));
     lengths.rect(x, y, 90, 42, PALETTE.paper, 21).setStrokeStyle(3, PALETTE.barDark);
     lengths.text(x, y, `${NAMES[i]} = ${sides[i]}`, { size: 28, color: INK });
   }
@@ -236,7 +237,7 @@ async function judge(stage: Stage<'regions'>, sides: Triple, form: Form) {
   const question = stage.card(COLUMN, 122, 'a² + b² = c² ?', { width: 304, height: 88, size: 40 });
   const thumbs = new Thumbs(stage, { x: COLUMN - 104, y: 440 }, { x: COLUMN + 104, y: 440 }, 104);
   owl.holdOn([-62, 62].map(aside => ({ x: COLUMN + aside, y: 440 })));
-  stage.star = { x: COLUMN, y: 400 };
+  stage.star = { x: 600, y: 450 };
   stage.ask('doTheyFill');
   const [a, b, c] = sides.map(side => side * side);
   const [one, other, large] = bodies;
