@@ -1,5 +1,5 @@
-// A place-value chart for notes and coins. Each column holds up to nine, in two stacks.
-import { PALETTE } from '../../colours';
+// A place-value chart for notes and coins. Each column holds up to nine.
+import { mix, PALETTE } from '../../colours';
 import { write } from '../../widgets/look/writing';
 import type { Rect } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
@@ -9,6 +9,9 @@ import { digitOf, type Value } from './money';
 
 const HEAD = 44;
 const FIVE = 5;
+
+/** The height of a note or coin in a stack, with its gap. */
+const pitchIn = ({ height }: Rect) => (height - 8) / FIVE;
 
 export interface Column {
   value: Value;
@@ -40,7 +43,7 @@ export class Chart {
       board.rect(head.x, head.y, box.width, HEAD - 4, value.color, 10);
       write(board, head, [value.head], { size: 'senior' }).setScale(value.worth < 100 ? 0.55 : 0.9);
       const well = board
-        .rect(x, box.y, box.width, box.height, PALETTE.sunPale, 16)
+        .rect(x, box.y, box.width, box.height, mix(value.color, PALETTE.paper, 0.7), 16)
         .setStrokeStyle(3, isWorktop ? edge : tray);
       return { value, box, well: well.setName(`column ${value.money}`), things: [] };
     });
@@ -61,23 +64,32 @@ export class Chart {
   }
 
   /** Adds a note or coin to a column. With `from`, it falls there from that spot. */
-  async add({ value, box, things }: Column, from?: Spot) {
-    const [five, place] = [Math.floor(things.length / FIVE), things.length % FIVE];
-    const pitch = (box.height - 8) / FIVE;
-    const spot = {
-      x: box.x + (five - 0.5) * (box.width / 2 - 4),
-      y: box.y + box.height / 2 - 4 - (place + 0.5) * pitch,
-    };
+  async add(column: Column, from?: Spot) {
+    const { value, box, things } = column;
+    const pitch = pitchIn(box);
     const size = Math.min(value.worth < 100 ? pitch - 4 : 2 * pitch - 8, box.width / 2 - 8);
-    const thing = this.stage.picture(value.money, from?.x ?? spot.x, from?.y ?? spot.y, size);
-    things.push(thing);
-    if (!from) return;
-    sound('coin');
-    await this.stage.tween(thing, spot, 300, 'Bounce.easeOut');
+    things.push(this.stage.picture(value.money, from?.x ?? box.x, from?.y ?? box.y, size));
+    if (from) sound('coin');
+    await this.stack(column, from ? 300 : 0);
   }
 
-  take({ things }: Column) {
-    things.pop()?.destroy();
+  take(column: Column) {
+    column.things.pop()?.destroy();
+    void this.stack(column);
+  }
+
+  /** Moves the notes or coins of a column into one stack in its middle, or into two if there are more than five. */
+  private stack({ box, things }: Column, ms = 300) {
+    const pitch = pitchIn(box);
+    const apart = things.length > FIVE ? box.width / 2 - 4 : 0;
+    const moves = things.map((thing, i) => {
+      const spot = {
+        x: box.x + (Math.floor(i / FIVE) - 0.5) * apart,
+        y: box.y + box.height / 2 - 4 - ((i % FIVE) + 0.5) * pitch,
+      };
+      return ms ? this.stage.tween(thing, spot, ms, 'Bounce.easeOut') : thing.setPosition(spot.x, spot.y);
+    });
+    return Promise.all(moves);
   }
 
   /** Lets everything fall out of the chart. */

@@ -61,7 +61,7 @@ export const rounding: Activity<'decimals', number> = {
     const { amount } = layLine(stage, 190, 84);
     const saucer = stage.picture('racing-saucer', end(0), 276, 130);
     escort(stage, amount, saucer);
-    const planets = LANDS.map((name, whole) => stage.picture(name, end(whole * 100), PLANETS - 12, 160));
+    const planets = LANDS.map((name, whole) => stage.picture(name, end(whole * 100), PLANETS - 12, 144));
     const cards = MARKS.map(whole => stage.card(end(whole * 100), PLANETS, whole, { width: 66, height: 66 }));
     for (const card of cards) card.setAlpha(0.5);
     stage.ask('showOnLine');
@@ -106,7 +106,7 @@ async function land(
   for (const [i, other] of planets.entries()) {
     if (other !== planet && Math.abs(other.x - x) < 200) for (const thing of [other, cards[i]]) thing.setVisible(false);
   }
-  void stage.tween(planet, { x, y: NEAR.y, scale: 3.2 * planet.scale }, 450);
+  void stage.tween(planet, { x, y: NEAR.y, scale: 3.5 * planet.scale }, 450);
   void stage.tween(card, { x, y: NEAR.high + 100 }, 450);
   stage.box.bringToTop(saucer);
   await stage.tween(saucer, { x, y: NEAR.high - 42, scale: 1.3 * saucer.scale }, 500, 'Back.easeOut');

@@ -140,9 +140,9 @@ const sides: Activity<'ratio', Sides> = {
     stage.ground('photo-table');
     const task = new TaskCard(stage, [`${asked} =`, '?'], { size: 'senior', place: 'wide' });
     const [width, height] = size;
-    const scale = 15 / Math.max(width, height);
-    new Friend(stage, photo, { ...FRIEND, x: 92 }, FRIEND.size);
-    measure(stage, photo, size, scale, { x: 300, y: 234 });
+    const scale = 18 / Math.max(width, height);
+    new Friend(stage, photo, { ...FRIEND, x: 112 }, 250);
+    measure(stage, photo, size, scale, { x: 350, y: 226 });
     const cards = ratios.map((ratio, i) =>
       stage.card(789, rowAt(order.indexOf(i)), ratio.join(' : '), { width: 220, height: 74, size: 40 }),
     );
