@@ -55,8 +55,8 @@ function buildBridge(stage: Stage) {
 
 /** Returns the place of a sorted couple beside its cannon. Like terms are one green ball there, others two yellow ones. */
 const restOf = (alike: boolean, place: number): Spot => ({ x: alike ? 262 + place * 84 : 698 - place * 84, y: 486 });
-const SMALL = { green: 38, yellow: 25 };
-const apart = ({ x, y }: Spot, i: number) => ({ x: x + (i ? 15 : -15), y: y + (i ? 16 : -16) });
+const SMALL = { green: 40, yellow: 29 };
+const apart = ({ x, y }: Spot, i: number) => ({ x: x + (i ? 17 : -17), y: y + (i ? 18 : -18) });
 
 function settled(stage: Stage, couple: Sum, at: Spot): Thing[] {
   if (areAlike(couple)) return [ball(stage, at, SMALL.green, write(add(couple)), 'green').on.box];

@@ -33,13 +33,13 @@ function questions(random: Random, rounds: number): Question[] {
 const SHOWN = { first: 12_000, later: 8000 };
 const CHANCES = 3;
 
-/** Playing cards, in two rows beside the magician. */
-const CARD = { width: 122, height: 148, size: 34 };
+/** Playing cards, in two rows beside the magician. Their words are in two lines, which leaves room for large letters. */
+const CARD = { width: 122, height: 148, size: 46, words: { x: 0, y: 0, width: 80, wraps: true } };
 const SUITS = ['spade', 'heart', 'club', 'diamond'] as const;
 const placeOf = (i: number) => ({ x: 78 + 132 * (i % 4), y: 218 + 156 * Math.floor(i / 4) });
 /** Returns the place of a card that was found, on the table. */
 const shelfOf = (i: number) => ({ x: 78 + 132 * i, y: 496 });
-const ON_SHELF = 0.5;
+const ON_SHELF = 0.54;
 /** The place where a card that was found is shown large at first. */
 const TABLE = { x: 276, y: 300 };
 const HIDDEN = '?';
