@@ -29,10 +29,10 @@ const PAIRS: Record<Sign, readonly FractionPair[]> = {
   '>': [[[1, 3], [1, 5]], [[5, 6], [2, 3]], [[3, 4], [2, 3]]],
 };
 
-const SIZE = 212;
+const SIZE = 226;
 const Y = 322;
 /** The x of the first cake, of the hungry guest, and of the second cake. */
-const [FROM, BETWEEN, TO] = [200, 440, 680];
+const [FROM, BETWEEN, TO] = [240, 480, 720];
 
 export const signs = (grade: 5 | 6): Activity<'fractions', FractionPair> => ({
   family: 'fractions',
@@ -54,7 +54,11 @@ export const signs = (grade: 5 | 6): Activity<'fractions', FractionPair> => ({
     const crocodile = grade === 5 ? new Crocodile(stage, BETWEEN, Y - 16, '=', 164).stand() : undefined;
     const mouse = grade === 6 ? new Friend(stage, 'mouse', { x: BETWEEN, y: MOUSE.floor }, MOUSE.size) : undefined;
     for (const guest of [crocodile, mouse]) if (guest) table.add(guest);
-    const cards = SIGNS.map((sign, i) => stage.card(270 + 112 * i, 492, sign, { width: 92, height: 72, size: 50 }));
+    // The mouse has a hand on each plate.
+    mouse?.holdOn([-1, 1].map(side => ({ x: BETWEEN + side * 112, y: Y + 30 })));
+    const cards = SIGNS.map((sign, i) =>
+      stage.card(BETWEEN + 112 * (i - 1), 492, sign, { width: 92, height: 72, size: 50 }),
+    );
     const wanted = signOf(worth(pair[0]), worth(pair[1]));
     const [box] = task.boxes;
     const slots = new Slots(stage, cards, new Map([[box, cards[SIGNS.indexOf(wanted)]]]), { replaces: true });
