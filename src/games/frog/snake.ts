@@ -9,7 +9,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { middle } from '../../widgets/stage/waiting';
-import { drawBody } from './body';
+import { drawBody, markScale } from './body';
 import { growsLeft, isOnTrack, plain, Track } from './track';
 
 /** The place where the frog waits before its first hop. */
@@ -27,7 +27,6 @@ const SMALL_FROG = { large: 0.38, small: 0.33 };
 const PUFFED = 1.25;
 /** The distance from the frog's middle down to its belly, in units of its drawing. */
 const BELLY = 20;
-const SCALES = { plain: 0xfff3dc, marked: PALETTE.sun };
 /** The sizes of the numbers in thin and thick rows, in pixels. */
 const WORDS = { thin: 18, thick: 34 };
 
@@ -40,11 +39,10 @@ export class Snake {
   private readonly eyes: Eyes;
   readonly track: Track;
   private readonly on: Surface<'frog'>;
-  private readonly board: Surface;
+  /** The yellow scales under some of the numbers. */
+  private readonly marks: Surface;
   /** The areas that the child touches. */
   private readonly tiles = new Map<number, Thing>();
-  private readonly shown = new Map<number, Surface>();
-  private marked: readonly number[] = [];
   private at?: number;
   private ahead = true;
   private isLured = false;
@@ -67,12 +65,13 @@ export class Snake {
     this.on = stage.part() as Surface<'frog'>;
     drawBody(this.on, this.track);
     enliven(this.on.picture('ladybird', 124, head.y), 'drifts');
+    this.marks = this.on.part();
     for (const number of numbers) {
-      const { x, y, width, height } = this.track.tileOf(number);
+      const { x, y, width, height, isThick } = this.track.tileOf(number);
       this.tiles.set(number, this.on.zone(x, y, width - 7, height).setName(`tile ${number}`));
+      const size = isThick ? Math.min(WORDS.thick, 0.57 * width) : WORDS.thin;
+      this.on.text(x, y, plain(number), { size, color: coloursOf(number).ink });
     }
-    this.board = this.on.part();
-    for (const number of this.tiles.keys()) this.paint(number);
     // The eyes of the snake also follow the fly.
     this.eyes = this.on.add(new Eyes(stage, head.y - 9, 0.82)).setX(head.x + 5);
     this.fly = enliven(this.on.picture('fly', head.x + 150, head.y - 4), 'flutters');
@@ -102,26 +101,8 @@ export class Snake {
 
   /** Marks these numbers in yellow, and no others. */
   mark(...numbers: readonly number[]) {
-    const changed = [...this.marked, ...numbers];
-    this.marked = numbers;
-    for (const number of changed) this.paint(number);
-  }
-
-  private paint(number: number) {
-    this.shown.get(number)?.box.destroy();
-    if (!isOnTrack(number)) return;
-    const { x, y, width, height, isThick } = this.track.tileOf(number);
-    const tile = this.board.part(x, y);
-    const isMarked = this.marked.includes(number);
-    const color = isMarked ? SCALES.marked : SCALES.plain;
-    // In thin rows the scales form one pale line.
-    const scale = isThick
-      ? tile.rect(0, 0, width - 5, height - 28, color, width / 2)
-      : tile.rect(0, 0, width + 1, height - 12, color);
-    if (isMarked) scale.setStrokeStyle(4, PALETTE.sunDark);
-    const size = isThick ? Math.min(WORDS.thick, 0.57 * width) : WORDS.thin;
-    tile.text(0, 0, plain(number), { size, color: coloursOf(number).ink });
-    this.shown.set(number, tile);
+    this.marks.clear();
+    for (const number of numbers) if (isOnTrack(number)) markScale(this.marks, this.track.tileOf(number));
   }
 
   /** Returns the place of the frog on a number, with its belly where the number was. */

@@ -116,7 +116,7 @@ export const WORKTOPS = {
   'ice-parlour': on('pink', 'sundae'),
   'popcorn-shelf': on('cinema', 'tub'),
 
-  // Rods lie in the grooves of a jig.
+  // Rods lie in grooves.
   'measuring-bench': on('read', 'oak'),
   'accordion-bench': on('plus', 'oak'),
   'bus-bench': on('plus', 'oak'),
