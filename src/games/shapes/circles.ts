@@ -3,6 +3,7 @@
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { onCircle } from '../../maths/polygons';
+import { Friend } from '../../widgets/friends/friend';
 import { laughing } from '../../widgets/friends/twoFaces';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
@@ -88,13 +89,14 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     const { inside, rim, broad, lines: color, lamp } = WHEELS[place];
     const tyre = stage.disc(x, y, RIM * 160 + broad / 2, inside).setStrokeStyle(broad, rim);
     const lamps = hangLamps(stage, broad, lamp);
-    const guest = place === 'space-station' && enliven(laughing(stage, stage.picture('saucer', 662, 330, 190)), 'bobs');
+    const guest = place === 'space-station' && enliven(laughing(stage, stage.picture('saucer', 706, 350, 250)), 'bobs');
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord', color),
       diameter: drawLines(stage, shapes.diameter, 'diameter', color),
       radius: drawLines(stage, shapes.radius, 'radius', color),
     };
     const cabins = place === 'fair' ? hangCabins(stage, by) : [];
+    if (place === 'fair') new Friend(stage, 'rabbit', { x: 684, y: 490 }, 250);
     const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
     // The centre would cut a diameter in two, so that it looked like two radii.
@@ -110,7 +112,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     if (!guest) return;
     // The alien comes to the light.
     stage.scene.tweens.killTweensOf(guest);
-    void stage.tween(guest, { x: 650, y: 240, scale: 1.15 * guest.scale }, 600, 'Back.easeOut');
+    void stage.tween(guest, { x: 690, y: 336, scale: 1.1 * guest.scale }, 600, 'Back.easeOut');
   },
 });
 

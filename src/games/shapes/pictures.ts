@@ -41,22 +41,21 @@ const blackboard =
 const HUB = { x: 383, y: 246 };
 const sky = fade(C.skyTop, C.skyLow) + cloud(70, 110, 90) + cloud(690, 96, 100);
 
-const tent = (x: number, y: number, size: number, colour: string) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">` +
+const tent =
+  '<g transform="translate(92 462)">' +
   shape('M-80 0V-62H80V0Z', '#FFF6E0') +
-  [-60, -20, 20, 60].map(at => rect(at - 10, -62, 20, 62, colour)).join('') +
-  shape('M-92 -58L0 -124L92 -58Z', colour) +
+  [-60, -20, 20, 60].map(at => rect(at - 10, -62, 20, 62, C.blue)).join('') +
+  shape('M-92 -58L0 -124L92 -58Z', C.blue) +
   shape('M-30 -58L0 -124L30 -58Z', '#FFF6E0') +
   stroke('M0 -124V-146', C.woodDark, 5) +
   shape('M0 -148L28 -139L0 -130Z', C.sun) +
   '</g>';
 
-/** A big wheel stands between tents. */
+/** A big wheel stands beside a tent. */
 const fair =
   sky +
   hills(400) +
-  tent(92, 462, 1, '#6FB6F2') +
-  tent(680, 462, 0.9, '#BC97F5') +
+  tent +
   rect(0, 456, 960, 84, C.sand) +
   stroke(`M${HUB.x} ${HUB.y}L${HUB.x - 106} 470M${HUB.x} ${HUB.y}L${HUB.x + 106} 470`, '#7A8FA8', 14) +
   box(HUB.x, 474, 300, 20, 10, '#5B7694');
