@@ -19,8 +19,8 @@ const HIGHEST = 200;
 const PLACES = 4;
 export const ROOM = { width: 180, height: HIGHEST };
 const GAP = 68;
-/** The walls behind the places: niches in a cupboard. */
-const NICHES = [0xffe69e, 0xffcfd9, 0xe0d2fb, 0xcdf0c5];
+/** The colours of four places in a row. None of them tells what belongs there. */
+export const PLACE_COLOURS = [0xffe69e, 0xffcfd9, 0xe0d2fb, 0xcdf0c5];
 /** How much wider a niche is than the things in it, in pixels on each side. */
 const RIM = 8;
 /** The row of things before they are put in order, left of the host. */
@@ -81,7 +81,7 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   stage.rect(480, BOARD / 2, 960, BOARD, PALETTE.wood);
   const high = BOARD - SCREEN.top - 6;
   for (const [i, { x }] of places.entries())
-    stage.rect(x, BOARD - high / 2, width + 2 * RIM, high, NICHES[i], 28).setStrokeStyle(5, PALETTE.woodDark);
+    stage.rect(x, BOARD - high / 2, width + 2 * RIM, high, PLACE_COLOURS[i], 28).setStrokeStyle(5, PALETTE.woodDark);
   const signs = places
     .slice(1)
     .map(({ x }) => new Crocodile(stage, x - (width + GAP) / 2, BOARD - 30, grows ? '<' : '>', 62));

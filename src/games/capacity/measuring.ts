@@ -41,7 +41,7 @@ export const measuring = (
     const small = smallVessel(stage, JAR, 578, large, times, mark);
     small.label = `${jar} ml`;
     // When the child is asked for millilitres, the jars are counted in the task.
-    const counter = asked === 'jars' ? stage.card(478, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
+    const counter = asked === 'jars' ? stage.card(463, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
 
     const prompt = unmarked ? 'fillToRim' : 'fillIt';
     // Practice games wait until the prompt is over.

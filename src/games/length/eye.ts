@@ -139,6 +139,8 @@ const HEAD = 0.27;
 const LOOKS = 0.3;
 /** A thing below this fraction of a friend's height hides only its feet. */
 const LOW = 0.5;
+/** The scale of a friend who swims between the banks of a river. */
+const SWIMS = 0.6;
 /** The distance between a key and the middle of the friend beside it, in pixels. */
 const BESIDE = 78;
 
@@ -149,14 +151,14 @@ async function join(stage: Stage<'length'>, friend: Friend, thing: Pictured, flo
   const isLow = displayHeight < LOW * friend.height;
   // A key would hide its face, so it stands beside it.
   const isKey = name === 'thing-key';
-  const scale = isLow || isKey ? 1 : Math.min(1, (1.3 * displayHeight) / friend.height);
+  // In a river the friend swims.
+  const swims = name.includes('river');
+  const scale = swims ? SWIMS : isLow || isKey ? 1 : Math.min(1, (1.3 * displayHeight) / friend.height);
   const height = scale * friend.height;
   const standing = floor - height / 2;
   // A giraffe's back is far below its head, so the friend sits there.
   const back = y - (name === 'thing-giraffe' ? 0.12 : 0.5) * displayHeight;
   const top = Math.max(SCREEN.top + HEAD * height, back - LOOKS * height);
-  // In a river the friend swims.
-  const swims = name.includes('river');
   if (swims) stage.box.bringToTop(friend);
   const high = swims ? y : isKey ? standing : isLow ? standing - displayHeight / 2 : Math.min(top, standing);
   const aside = isKey ? displayWidth / 2 + BESIDE : 0;

@@ -7,6 +7,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { muddled, some } from '../chance';
+import { PLACE_COLOURS } from '../ordering';
 import { along } from './rows';
 import { STORIES, type Story } from './stories';
 
@@ -44,6 +45,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     const frames = order.map(i => {
       const frame = stage.part(along(480 + 198 * (i - 1.5)), PICTURE);
       frame.picture('story-place', 0, -9);
+      frame.rect(0, 0, 140, 140, PLACE_COLOURS[i], 14);
       frame.disc(0, 110, 24, PALETTE.sun).setStrokeStyle(4, PALETTE.sunDark);
       frame.text(0, 110, i + 1, { size: 32, color: PALETTE.sunInk });
       return frame.box;

@@ -80,7 +80,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
         for (const place of places) place.setVisible(false);
         for (const [rank, step] of podium.entries()) {
           const { top, scale } = end;
-          const x = along(end.x) + scale * (step.x - 480);
+          const x = end.x + scale * (step.x - 480);
           const y = top + scale * steps * rank;
           void stage.tween(step, { x, y, scale }, 400);
           void stage.tween(cards[rank], { x, y: y - scale * ABOVE, scale }, 400);

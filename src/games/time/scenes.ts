@@ -77,7 +77,6 @@ export const storyPlace = drawing(
   172,
   190,
   box(0, 9, 172, 172, 24, C.paper, C.line, 6) +
-    box(0, 9, 140, 140, 14, '#EAF3FB') +
     [-52, 52].map(x => box(x, -76, 14, 38, 5, C.wood, C.woodDark, 3)).join(''),
 );
 

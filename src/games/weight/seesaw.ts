@@ -15,7 +15,7 @@ const TILT = 9;
 /** The cat behind the plank, with both hands on it. It catches the light thing with its head. */
 const CATCHES = { x: PLANK.x, y: PLANK.y + 20 };
 const HANDS = 50;
-const CAUGHT = { y: 240, size: 96 };
+const CAUGHT = { y: 240, size: 72 };
 
 /** Shows an iron weight for the heavier thing, or a feather for the lighter one, as on the balance. */
 const sign = (stage: Stage<'weight'>, asked: 'heavier' | 'lighter') =>
