@@ -2,9 +2,9 @@
 
 import { laugh } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
-import { C, disc, drawing, pictures as drawn, each, pic, shape, stroke } from '../../../drawing/kit';
+import { C, cloud, disc, drawing, pictures as drawn, each, pic, shape, stroke } from '../../../drawing/kit';
 import { flowers, meadow } from '../../../drawing/shared/above';
-import { ground, meadow as hilly, rect } from '../../../drawing/shared/grounds';
+import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
 import { css } from '../../colours';
 import { LAKE } from '../../widgets/look/looks';
 
@@ -62,7 +62,7 @@ export const pictures = drawn({
   'snake-lawn': ground(meadow + flowers('#fff', [936, 300], [644, 514], [22, 498])),
   'snake-beach': ground(beach),
   'island-lake': ground(lake),
-  'high-meadow': ground(hilly(250)),
+  'high-meadow': ground(fade(C.skyTop, C.skyLow) + cloud(96, 104, 90) + hills(250)),
   'snake-sun': snake('#F2A92B', '#7A4B00', looking('#7A4B00')),
   'snake-sun-glad': snake('#F2A92B', '#7A4B00', laughing),
   'snake-pink': snake(C.plus, '#7A1746', looking('#7A1746')),

@@ -182,6 +182,7 @@ export const shapes: Activity<'solids', Question> = {
   teaches: [question => 'solid' in question, question => 'shape' in question],
   play(stage, question) {
     stage.ground('playground');
+    stage.still();
     if ('solid' in question) return nameSolid(stage, question.solid, question.among);
     return findThing(stage, question.shape, question.things);
   },
