@@ -46,6 +46,8 @@ export class Snake {
   private at?: number;
   private ahead = true;
   private isLured = false;
+  /** Waits in the pond for the small frog. */
+  private readonly mother?: Friend;
 
   /**
    * Draws the snake for a question on these numbers, whose rows are thick. The frog sits on `at`; without it, it waits beside
@@ -60,6 +62,7 @@ export class Snake {
   ) {
     stage.ground(ground);
     if (isSmall) stage.picture('lily-pond', 784, 296);
+    if (isSmall && at !== undefined) this.mother = new Friend(stage, 'frog', POND, LARGE_FROG);
     this.track = new Track(asked, isSmall ? 'small' : 'large');
     const { head, numbers } = this.track;
     this.on = stage.part() as Surface<'frog'>;
@@ -213,9 +216,10 @@ export class Snake {
     await this.leapOff();
   }
 
-  /** Lets the frog leave the snake with its number, and grow. */
+  /** Lets the frog leap into the arms of its mother. Without her, it leaves the snake with its number, and grows. */
   private leapOff() {
-    const { stage, frog } = this;
+    const { stage, frog, mother } = this;
+    if (mother) return mother.take(frog, 0.5 * LARGE_FROG);
     const from = middle(frog.setVisible(false));
     const tile = stage.card(from.x, from.y, plain(this.at!), { width: 110, height: 72, mood: 'focus' }).setScale(0.4);
     const friend = new Friend(stage, 'frog', this.isSmall ? POND : SHORE, LARGE_FROG);
