@@ -18,7 +18,7 @@ import { HANDS, Lengths, SIDE } from './lengths';
 import { type Kind, type NumberPair, twoNumbers } from './questions';
 
 /** The rooms of the two trays. Each number is written above its tray. */
-const ROOMS = [163, 467].map((x): Rect => ({ x, y: 276, width: 262, height: 312 }));
+const ROOMS = [162, 474].map((x): Rect => ({ x, y: 280, width: 294, height: 316 }));
 /** The place of the friend at the end, when it comes nearer above the number pad. */
 const PARTY = { x: SIDE, y: SCREEN.table, size: 340 };
 
@@ -30,7 +30,7 @@ export const commonFactor: Activity<'factors', NumberPair> = {
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind, 'barn'));
-    const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 94, number, 44));
+    const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 90, number, 46));
     const trays = numbers.map((number, i) => {
       const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');
       void tray.heap(number);
