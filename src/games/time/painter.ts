@@ -22,8 +22,11 @@ export class Painter {
     feet: Spot,
   ) {
     this.canvas = stage.rect(x, y, width, height, PALETTE.paper).setStrokeStyle(8, PALETTE.wood);
-    this.art = stage.picture('land-6', x, y);
-    this.art.setScale(width / this.art.width);
+    const [sketch, art] = [stage.picture('land-6', x, y), stage.picture('land-6', x, y)];
+    for (const picture of [sketch, art]) picture.setScale(width / art.width);
+    this.art = art;
+    const high = height / art.scale;
+    sketch.setCrop(0, (art.height - high) / 2, art.width, high).setAlpha(0.22);
     this.done = 0;
     this.fox = new Friend(stage, 'fox', feet);
     const hand = { x: feet.x + BRUSH.aside, y: feet.y - BRUSH.up };

@@ -78,9 +78,12 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
 
 /** The x of each thing, by what is asked for: the end or the beginning. */
 const SIDES = {
-  over: { given: 132, between: 330, asked: { hands: 600, digits: 626 } },
-  begun: { given: 696, between: 498, asked: { hands: 204, digits: 214 } },
+  over: { given: { hands: 132, digits: 132 }, between: 330, asked: { hands: 600, digits: 626 } },
+  begun: { given: { hands: 696, digits: 726 }, between: 498, asked: { hands: 204, digits: 214 } },
 };
+
+/** The y of both clocks, by how they show the time. */
+const LEVEL = { hands: 247, digits: 322 };
 
 /** The child sets the other clock: to the end, or to the beginning. */
 const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
@@ -98,7 +101,7 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
     const over = later(begun, taken);
     const [known, time, sign] = asked === 'over' ? [begun, over, 1] : [over, begun, -1];
     const at = SIDES[asked];
-    const given = face(stage, clocks, { x: at.given, y: 180 }, 114, known);
+    const given = face(stage, clocks, { x: at.given[clocks], y: LEVEL[clocks] }, 114, known);
     const painter = new Painter(stage, { x: at.between, y: 114, width: 170, height: 92 }, { x: at.between, y: 436 });
     stage.rect(at.between, 206, 170, 72, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
     const [hours, , minutes] = inDigits(stage, taken, 24, 44);
@@ -124,10 +127,10 @@ export const whenBegun = other('begun');
 function ask(stage: Stage<'time'>, clocks: ClockKind, x: number, time: Time) {
   const tick = new Tick(stage);
   if (clocks === 'digits') {
-    const drums = new Drums(stage, { x, y: 322 });
+    const drums = new Drums(stage, { x, y: LEVEL.digits });
     return { hear: () => drums.set(digitsOf(time).join(''), tick), settle: async () => {}, help: () => {} };
   }
-  const clock = new Clock(stage, { x, y: 247 }, 172, at(12));
+  const clock = new Clock(stage, { x, y: LEVEL.hands }, 172, at(12));
   const half = new Halves(stage, { x: 876, y: 220 }, time);
   return {
     hear: () => clock.set(time, tick, half),
