@@ -2,7 +2,7 @@
 // corners are counted by touching them.
 import { PALETTE } from '../../colours';
 import { Piece } from '../../widgets/fractions/piece';
-import { arrive } from '../../widgets/friends/visits';
+import { Friend } from '../../widgets/friends/friend';
 import { fillPath } from '../../widgets/look/paper';
 import type { Activity } from '../activity';
 import { type Random, some } from '../chance';
@@ -19,8 +19,11 @@ interface Curves {
   asked: 'bent-line' | 'straight-lines';
 }
 
-/** The friends who climb into the painting when it has come to life. */
-const VISITORS = [88, 162, 604, 678].map(x => ({ x, y: 406 }));
+/** The friends in the painting, beside what is drawn. */
+const PAINTED = [
+  ['cat', 118],
+  ['bear', 650],
+] as const;
 
 /** The child marks the curved lines of three pictures, then the straight lines of three. */
 export const curvesAndLines: Activity<'shapes', Curves> = {
@@ -34,6 +37,7 @@ export const curvesAndLines: Activity<'shapes', Curves> = {
   async play(stage, { drawing, asked }) {
     const { lines: shape, paint, floor, eyes } = DRAWINGS[drawing];
     layPainting(stage, 'museum', floor);
+    for (const [kind, x] of PAINTED) new Friend(stage, kind, { x, y: 406 }, 216);
     const brush = stage.add(stage.scene.add.graphics());
     for (const { colour, between } of paint) {
       const edge = between.flatMap(i => (i < 0 ? [...shape[~i].spots].reverse() : shape[i].spots));
@@ -47,7 +51,6 @@ export const curvesAndLines: Activity<'shapes', Curves> = {
     // The picture is laid out again after a wrong tick, and so the question is asked again.
     await markAll(stage, lines, right, wanted, { again: () => void stage.say(prompt) });
     wake(stage, lines, eyes);
-    void arrive(stage, VISITORS, 116);
   },
 };
 
