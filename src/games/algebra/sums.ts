@@ -54,8 +54,8 @@ const BOARD = { x: 417, y: 322, width: 818, height: 248 };
 const APART = 12;
 /** The buttons that lay tiles, below the places for their kind. */
 const BUTTON = { y: 492, high: 90 };
-/** The places for each kind of tile: always the same number, which tells nothing about the answer. */
-const PLACES = { x2: 4, x: 6, 1: 6 };
+/** The places for each kind of tile: always the same number, which tells nothing about the answer. More tiles become smaller. */
+const PLACES = { x2: 2, x: 6, 1: 6 };
 
 /** Draws a space for each kind and sign. Spaces whose tiles can cancel out are neighbours. */
 function buildColumns(
@@ -110,7 +110,7 @@ function buildColumns(
     const whole = { ...board, x: (start + left) / 2, width: left - start };
     left += APART;
     if (!byColour) table.panel(whole);
-    table.text(whole.x, board.y - board.height / 2 - 16, NAMES[group[0].kind] || 1, 26);
+    table.text(whole.x, board.y - board.height / 2 - 20, NAMES[group[0].kind] || 1, 34);
     return spaces;
   });
 }
