@@ -35,7 +35,7 @@ const CHASES = ['log-bench', 'dog-bench', 'cat-bench', 'shark-bench'] as const;
  */
 const SOFT: readonly Long[] = [...CHASES, 'measuring-bench'];
 const SEEN = 0.2;
-/** The least height of an animal that is stretched by long rods, in pixels. */
+/** The least height of what is stretched by long rods, in pixels. */
 const LEAST = 150;
 /** Draws the outline of the middle, 1 wide and 1 high, with this bulge at each of the 25 points of its upper and lower edge. */
 const outline = (bulge: (x: number, i: number) => number) =>
@@ -94,7 +94,7 @@ export class Stretcher implements Ending {
     for (const end of this.ends) enliven(end.setScale(size * this.size), 'rocks');
     const chase = CHASES.find(chase => chase === place);
     this.beside = (chase ? 10.8 : 6.3) * ROD;
-    this.least = chase ? 2.9 * LEAST : 0;
+    this.least = (chase ? 2.9 : 2.45) * LEAST;
     if (chase) this.chased = stage.picture(`before-${chase}`, 0, 0);
     this.chased?.copyPosition(this.before({ x, y }, size * JOINT));
   }
@@ -160,7 +160,7 @@ export class Stretcher implements Ending {
     else frame.setRounded(0).setFillStyle(coat).setStrokeStyle();
     const seen = isSoft ? SEEN * frame.height : 0;
     const width = (frame.width + seen) * scale;
-    const height = Math.max(isSoft ? LEAST : 0, (frame.height + seen) * scale);
+    const height = Math.max(LEAST, (frame.height + seen) * scale);
     // Moves to the left, so that there is room for what is chased.
     const x = box.x - (chased ? 0.26 * height : 0);
     void stage.tween(box, { x, y, scale }, 300, 'Quad.easeOut');
@@ -170,7 +170,7 @@ export class Stretcher implements Ending {
     // The magician's assistant has her head on the left side.
     stage.repaint(ends[place === 'magic-bench' ? 0 : 1], `glad-${place}`);
     if (chased) return this.snap(chased, { x: x + width / 2 + CROWN.x * height, y: y + CROWN.y * height });
-    if (place === 'bus-bench') this.board(answer);
+    if (place === 'bus-bench') this.board(answer, { x, y: y - height / 2 });
     const [name, ...spots] = SPRINGS[place] ?? [];
     for (const at of spots) {
       sound('pop');
@@ -202,14 +202,20 @@ export class Stretcher implements Ending {
     enliven(chased.setAngle(0), 'rocks');
   }
 
-  /** Fills the seats of the bus, one for each unit of the numerator. */
-  private board({ part, typed: [over], left, unit, frame, to: { scale } }: FramedAnswer) {
+  /** Lets passengers look out over the roof of the bus, one for each unit of the numerator. */
+  private board({ typed: [over], left, unit, to: { scale } }: FramedAnswer, roof: Spot) {
+    const { stage } = this;
     // Keeps the passengers below the task.
-    const size = Math.min(68 / scale, 1.2 * unit);
+    const size = Math.min(68, 1.2 * unit * scale);
     for (let i = 0; i < over; i++) {
-      const rider = part.picture(RIDERS[i % RIDERS.length], left + (i + 0.5) * unit, 0, size);
-      part.box.sendToBack(rider);
-      void this.stage.tween(rider, { y: -frame.height / 2 - 0.34 * size }, 250 + 60 * i, 'Back.easeOut');
+      const rider = stage.picture(
+        RIDERS[i % RIDERS.length],
+        roof.x + (left + (i + 0.5) * unit) * scale,
+        roof.y + size,
+        size,
+      );
+      stage.box.moveTo(rider, 1);
+      void stage.tween(rider, { y: roof.y - 0.34 * size }, 250 + 60 * i, 'Back.easeOut');
     }
   }
 }
