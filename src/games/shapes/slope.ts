@@ -216,13 +216,17 @@ function move(stage: Stage, { thing, turns, half }: Rider, to: number, rolls: bo
   ]);
 }
 
+/** Lets a round thing roll to its place. Then the friend climbs on: before, the bar would hide it. */
 async function rollIn(stage: Stage, rider: Rider) {
-  const { thing, turns, half } = rider;
+  const { thing, turns, half, friend } = rider;
+  const { y } = friend;
+  friend.setY(y + friend.height / 2).setScale(0);
   const from = on(-110, half);
   thing.setPosition(from.x, from.y);
   turns.setAngle((-(START + 110) / half) * (180 / Math.PI));
   sound('spin');
   await move(stage, rider, START, true, 2500, 'Quad.easeOut');
+  void stage.tween(friend, { y, scale: 1 }, 300, 'Back.easeOut');
 }
 
 /** A round thing cannot lie still to slide: it rocks to and fro. */
