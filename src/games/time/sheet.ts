@@ -21,7 +21,7 @@ const COLUMN = 113;
 const WIDTH = COLUMN - 6;
 const LEFT = 14;
 const HEAD = { y: 94, height: 76 };
-const DAYS = { y: 163, height: 52 };
+const DAYS = { y: 165, height: 50 };
 /** The upper edge of the first line of dates, and the lower edge of the last. */
 const FIRST = 192;
 const LOW = 532;
@@ -55,7 +55,9 @@ interface Cell {
   words: string;
   height: number;
   size: number;
-  isSunday: boolean;
+  /** The colours of a cell that is only read. */
+  paper: number;
+  ink: number;
   place: typeof DATE;
 }
 
@@ -102,12 +104,14 @@ export class Sheet {
     const size = alike(stage.scene, names, 24, NAME);
     const days = names.map((words, column): Cell => {
       const spot = { x: LEFT + COLUMN * (column + 0.5), y: DAYS.y };
-      return { spot, words, height: DAYS.height, size, isSunday: column === 6, place: NAME };
+      return { spot, words, height: DAYS.height, size, paper: ROW_COLOURS[column], ink: PALETTE.paper, place: NAME };
     });
     const dates = datesOf(month).map((date): Cell => {
       const spot = this.spotOf(date);
-      const isSunday = columnOf(month, date) === 6;
-      return { spot, words: `${date}`, height: LINE - 6, size: 36, isSunday, place: DATE };
+      const column = columnOf(month, date);
+      const paper = mix(ROW_COLOURS[column], PALETTE.paper, 0.9);
+      const ink = column === 6 ? SUNDAY : PALETTE.ink;
+      return { spot, words: `${date}`, height: LINE - 6, size: 36, paper, ink, place: DATE };
     });
     const [cards, paper] = touched === 'days' ? [days, dates] : [dates, days];
     for (const cell of paper) this.print(cell);
@@ -127,10 +131,9 @@ export class Sheet {
     };
   }
 
-  private print({ spot: { x, y }, words, height, size, isSunday, place }: Cell) {
-    this.on.rect(x, y, WIDTH, height, PALETTE.ground, 14);
-    const color = isSunday ? SUNDAY : undefined;
-    this.on.add(shrink(letters(this.stage.scene, x + place.x, y, words, { size, color }), place.width));
+  private print({ spot: { x, y }, words, height, size, paper, ink, place }: Cell) {
+    this.on.rect(x, y, WIDTH, height, paper, 14);
+    this.on.add(shrink(letters(this.stage.scene, x + place.x, y, words, { size, color: ink }), place.width));
   }
 
   spotOf(date: number): Spot {

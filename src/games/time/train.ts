@@ -64,7 +64,7 @@ const ROWS: Record<number, Layout> = {
     size: 44,
     side: 54,
     load: { x: 0, y: -95, size: 46 },
-    words: { x: 0, y: 0, width: 180, height: 41 },
+    words: { x: 0, y: 0, width: 182, height: 50 },
   },
 };
 const UNDER = 22;
@@ -145,11 +145,10 @@ export class Train {
 
   /** Writes the name on the side of a wagon, and puts its load on top. */
   private load(wagon: Wagon) {
-    const { width, side, load, words: at } = this.layout;
+    const { side, load, words: at } = this.layout;
     const { part, words, picture } = wagon;
     const y = -UNDER - side / 2;
-    part.rect(0, y, width - 20, side - 10, PALETTE.paper, 8);
-    part.add(letters(this.stage.scene, at.x, y, words, { size: this.size }));
+    part.add(letters(this.stage.scene, at.x, y, words, { size: this.size, color: PALETTE.paper }));
     if (load) wagon.load = part.picture(picture, load.x, load.y, load.size);
   }
 
