@@ -20,7 +20,7 @@ const PLACES = 4;
 export const ROOM = { width: 180, height: HIGHEST };
 const GAP = 68;
 /** The colours of four places in a row. None of them tells what belongs there. */
-export const PLACE_COLOURS = [0xffe69e, 0xffcfd9, 0xe0d2fb, 0xcdf0c5];
+export const PLACE_COLOURS = [0xffe69e, 0xffcfd9, 0xe0d2fb, 0xcbe7fb];
 /** How much wider a niche is than the things in it, in pixels on each side. */
 const RIM = 8;
 /** The row of things before they are put in order, left of the host. */

@@ -44,8 +44,9 @@ function layGrid(on: Surface, digits: Digits): Card[][] {
       on.card(left - width / 2, GRID.top + (row + 0.5) * cell, worthAt(digits, place, digit), {
         width: width - 12,
         height: cell - 6,
-        size: cell * 0.4,
+        size: cell * 0.46,
         radius: 12,
+        words: { x: 0, y: 0, width: width - 20 },
         moods: moodsOf(digits.length - 1 - place),
       }),
     );
