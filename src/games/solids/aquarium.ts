@@ -2,7 +2,7 @@
 // it hides none.
 import type { Solid } from '../../maths/solid';
 import { middleOf } from '../../maths/space';
-import { laySolid } from '../../widgets/solids/lay';
+import { laySolid, stand } from '../../widgets/solids/lay';
 import { popUp } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -14,7 +14,7 @@ const paint = (face: number) => (face ? 'water' : 'sand');
 const FISH = 110;
 
 export function layAquarium(stage: Stage<'solids'>, solid: Solid, middle: Spot) {
-  const body = laySolid(stage, solid, middle, { width: 400, height: 320 }, paint).setName('solid');
+  const body = stand(laySolid(stage, solid, middle, { width: 400, height: 320 }, paint)).setName('solid');
   const floor = solid.faces[0].map(corner => solid.corners[corner]);
   // The coral is in a corner, where the fish does not hide it.
   const corner = middleOf([floor[0], middleOf(floor)]);

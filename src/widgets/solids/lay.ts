@@ -3,6 +3,7 @@ import { fold, type Net, unfold } from '../../maths/net';
 import { boxOf } from '../../maths/polygons';
 import { isRound, isSmooth, type Solid } from '../../maths/solid';
 import { EYES, sizeFor, turnTo } from '../../maths/space';
+import { SCREEN } from '../stage/screen';
 import { sound } from '../stage/sounds';
 import type { Spot, Stage } from '../stage/stage';
 import { Body, type Coat, type Face } from './body';
@@ -83,4 +84,10 @@ export async function open(stage: Stage, net: Body, to: Spot & { size: number })
 export function spin(stage: Stage, solid: Body) {
   sound('spin');
   return stage.tween(solid, { turn: solid.turn + 360 }, 1400, 'Cubic.easeInOut');
+}
+
+/** Stands a solid on the table. */
+export function stand(body: Body): Body {
+  body.y = SCREEN.table + 12 - body.height / 2;
+  return body;
 }
