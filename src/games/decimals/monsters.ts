@@ -119,7 +119,7 @@ export async function awaken(stage: Stage<'decimals'>, board: Rect, count: numbe
 }
 
 /** The largest size of a lamp at which all these monsters fit side by side, one lamp apart. */
-export const lampFor = (counts: readonly number[], { width, height }: Pick<Rect, 'width' | 'height'>, most = 44) => {
+export const lampFor = (counts: readonly number[], { width, height }: Pick<Rect, 'width' | 'height'>, most = 64) => {
   const bodies = counts.map(bodyOf);
   const wide = bodies.reduce((sum, body) => sum + body.width + 1, -1);
   return Math.min(most, width / wide, height / Math.max(...bodies.map(body => body.height)));
