@@ -8,7 +8,6 @@ import { SIGNS, type Sign, signOf } from '../../widgets/comparing/sign';
 import type { Card } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, type LinePart, unknown, write } from '../../widgets/look/writing';
-import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -22,7 +21,7 @@ const ROWS = [
   [0, 2, 1],
 ] as const;
 const LETTERS = ['a', 'b', 'c'];
-const rowAt = (i: number) => 176 + 96 * i;
+const rowAt = (i: number) => 186 + 106 * i;
 
 /** Draws for each comparison two sticks end to end, and the third one below them. */
 function drawSticks(on: Surface, lengths: readonly number[]) {
@@ -112,7 +111,7 @@ function fillSigns(stage: Stage, boxes: readonly Card[], keys: readonly Card[], 
 async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: readonly number[]) {
   drawSticks(table, lengths);
   const lines = ROWS.map(([one, other, third], i) =>
-    write(table, { x: 296, y: rowAt(i) }, [lengths[one] + lengths[other], BOX, lengths[third]], { size: 'senior' }),
+    write(table, { x: 296, y: rowAt(i) }, [lengths[one] + lengths[other], BOX, lengths[third]]),
   );
   const wanted = ROWS.map(([one, other, third]) => signOf(lengths[one] + lengths[other], lengths[third]));
   const tools = stage.part();
@@ -129,10 +128,11 @@ async function compareSums(stage: Stage<'triangles'>, table: Surface, lengths: r
 export async function judge(stage: Stage<'triangles'>, lengths: readonly number[]): Promise<boolean> {
   const names = lengths.flatMap((length, i) => [unknown(LETTERS[i]), `= ${length}`]);
   const task = new TaskCard(stage, names, { size: 'senior' });
-  const panel = stage.panel(byEdges({ top: 126, low: SCREEN.pad }));
+  const rows = stage.part();
+  for (const i of ROWS.keys()) rows.rect(480, rowAt(i), 932, 96, PALETTE.paper, 20);
   const isWritten = await writeSums(stage, lengths);
   if (isWritten) await compareAndTell(stage, lengths);
-  for (const thing of [task, panel]) thing.destroy();
+  for (const thing of [task, rows.box]) thing.destroy();
   return isWritten;
 }
 
