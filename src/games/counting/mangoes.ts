@@ -84,6 +84,9 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     void stage.say('count', { number: asked });
     const picked = pieces.filter(({ x }) => x > basket.x - basket.displayWidth / 2);
     for (const thing of [hungry, dream]) thing.destroy();
+    // Pale mangoes still show how many there were.
+    for (const { x, y } of picked) fruit.picture('mango', x, y).setAlpha(0.35);
+    for (const mango of picked) fruit.box.bringToTop(mango);
     void eat(stage, glad.setVisible(true), picked);
   },
 });

@@ -23,8 +23,12 @@ const houseAt = (i: number) => ({ x: 112 + 184 * i, y: ROW });
 const COATS = ['house', 'house-blue', 'house-pink', 'house-green', 'house-violet'] as const;
 /** The size of a friend in a window, in pixels. */
 const HEAD = 128;
-/** The heights of the plate with the number, of the window, of the door, and of a friend before the door. */
-const [PLATE, WINDOW, DOOR, STEP] = [ROW + 22, ROW - 48, ROW + 107, ROW + 148];
+/** The heights of the plate with the number, of the window and of the door. */
+const [PLATE, WINDOW, DOOR] = [ROW + 22, ROW - 48, ROW + 107];
+/** The height of the road, where the friends show their parcels. */
+const ROAD = 516;
+/** The spot on the road that is next to the tick. */
+const LAST = 768;
 
 export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({
   family: 'counting',
@@ -107,7 +111,7 @@ class Home {
     const friend = new Friend(stage, name, { x, y: DOOR + 48 }, 170);
     stage.box.moveBelow(door, parcel);
     stage.box.moveBelow(friend, parcel);
-    await stage.tween(friend.setScale(0.6), { y: friend.y + STEP - DOOR, scale: 0.88 }, 300);
-    await friend.take(parcel, 60);
+    await stage.tween(friend.setScale(0.6), { x: Math.min(x, LAST), y: ROAD - 0.65 * friend.height, scale: 1.3 }, 400);
+    await friend.take(parcel, 104);
   }
 }
