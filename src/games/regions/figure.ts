@@ -135,18 +135,22 @@ export function fitsInto(inner: Figure, outer: Figure, rim = 0.3) {
   return outline(inner).every(corner => depth(corner) >= rim);
 }
 
+/** The distance from the middle of a figure beyond which no figure reaches, in metres. */
+const REACH = 8;
+
 /** Spreads points evenly over what is left of a figure when another one is cut out of its middle. */
 export function spread(count: number, outer: Figure, inner: Figure): Point[] {
-  const [within, hole] = [depthIn(outer), depthIn(inner)];
+  const [within, withinHole] = [depthIn(outer), depthIn(inner)];
+  // The points of a grid come nearer to each other until there are enough of them.
   for (let apart = 1.2; ; apart *= 0.98) {
-    const steps = Array.from({ length: 2 * Math.ceil(8 / apart) + 1 }, (_, i) => (i - Math.ceil(8 / apart)) * apart);
-    const points = steps
-      .flatMap((z, row) => steps.map((x): Point => [x + (row % 2) * 0.5 * apart, 0, z]))
-      .filter(point => within(point) > 0.4 * apart && hole(point) < -0.4 * apart);
-    if (points.length >= count)
-      return points.filter(
-        (_, i) => Math.floor(((i + 1) * count) / points.length) > Math.floor((i * count) / points.length),
-      );
+    const steps = Math.ceil(REACH / apart);
+    const line = Array.from({ length: 2 * steps + 1 }, (_, i) => (i - steps) * apart);
+    const points = line
+      .flatMap((z, row) => line.map((x): Point => [x + (row % 2) * 0.5 * apart, 0, z]))
+      .filter(point => within(point) > 0.4 * apart && withinHole(point) < -0.4 * apart);
+    // Leaves out those that are too many, here and there.
+    const rank = (i: number) => Math.floor((i * count) / points.length);
+    if (points.length >= count) return points.filter((_, i) => rank(i + 1) > rank(i));
   }
 }
 

@@ -52,6 +52,21 @@ test('no inner figure comes twice', () => {
     expect(new Set(play.map(({ inner }) => JSON.stringify(inner))).size).toBe(3);
 });
 
+test('on each square metre that is left grows one flower, none in the pond', () => {
+  for (const { outer, inner } of [...drawnPlays(inShapes), ...drawnPlays(inCircle)].flat()) {
+    /** The triangles between a point and the sides cover a figure just once if the point is in it. */
+    const isIn = (point: Point, figure: figures.Figure) => {
+      const corners = figures.outline(figure);
+      const sides = corners.map((corner, i) => areaWithin([point, corner, corners[(i + 1) % corners.length]]));
+      return sides.reduce((all, side) => all + side, 0) < areaWithin(corners) + 1e-6;
+    };
+    const left = Math.round(figures.areaOf(outer)) - Math.round(figures.areaOf(inner));
+    const flowers = figures.spread(left, outer, inner);
+    expect(new Set(flowers.map(String)).size).toBe(left);
+    expect(flowers.filter(flower => isIn(flower, outer) && !isIn(flower, inner))).toHaveLength(left);
+  }
+});
+
 test('only one of four nets closes, and every surface has at most two digits', () => {
   for (const { sides, step, nets } of drawnPlays(surface).flat()) {
     const solid = box(...sides);
