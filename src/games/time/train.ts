@@ -3,7 +3,7 @@ import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
 import { laughing } from '../../widgets/friends/twoFaces';
-import { alike, letters, type Size } from '../../widgets/look/letters';
+import { alike, type Size } from '../../widgets/look/letters';
 import { popUp, rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -21,14 +21,14 @@ interface Layout {
   engine: number;
   size: number;
   side: number;
-  load?: Spot & { size: number };
+  load: Spot & { size: number };
   picture?: Spot & { size: number };
   words: Spot & Size;
 }
 
 /**
  * The layout by the number of names: the floor of each row, the sizes of a wagon and of its side with the name, the load, and the
- * places of picture and name on a card. With twelve names only the words are there, as large as the wagons allow.
+ * places of picture and name on a card. With twelve names the cards have no pictures.
  */
 const ROWS: Record<number, Layout> = {
   3: {
@@ -111,7 +111,7 @@ export class Train {
     const { floors, perRow, width, engine, side } = layout;
     this.layout = layout;
     const written = names.map(({ words }) => words);
-    this.size = alike(stage.scene, written, layout.size, layout.words);
+    this.size = alike(stage.scene, written, layout.size, { width: width - 18, height: side - 8 });
     stage.ground(ride === 'train' ? 'valley' : 'lagoon');
     for (const floor of floors) stage.picture(ride === 'train' ? 'rails' : 'waves', 480, floor + 8);
     const left = 480 - (perRow * width + engine) / 2;
@@ -133,10 +133,8 @@ export class Train {
       const wagon: Wagon = { part, ...traveller };
       if (!isMissing) this.load(wagon);
       else {
-        // Without a load the place is only as high as the wagon's side.
-        const high = layout.load ? window.height : side - 12;
-        const middle = -UNDER - 6 - high / 2;
-        wagon.open = part.rect(0, middle, window.width, high, PALETTE.paper, 12).setAlpha(0.6);
+        const middle = -UNDER - 6 - window.height / 2;
+        wagon.open = part.rect(0, middle, window.width, window.height, PALETTE.paper, 12).setAlpha(0.6);
         this.gaps.push(stage.zone(x, part.box.y + middle, window.width, window.height).setName(`wagon ${i + 1}`));
       }
       return wagon;
@@ -145,11 +143,10 @@ export class Train {
 
   /** Writes the name on the side of a wagon, and puts its load on top. */
   private load(wagon: Wagon) {
-    const { side, load, words: at } = this.layout;
+    const { side, load } = this.layout;
     const { part, words, picture } = wagon;
-    const y = -UNDER - side / 2;
-    part.add(letters(this.stage.scene, at.x, y, words, { size: this.size, color: PALETTE.paper }));
-    if (load) wagon.load = part.picture(picture, load.x, load.y, load.size);
+    part.text(0, -UNDER - side / 2, words, { size: this.size, color: PALETTE.paper });
+    wagon.load = part.picture(picture, load.x, load.y, load.size);
   }
 
   /** The size of a wagon's window, and of the card that fits there. */
