@@ -85,11 +85,9 @@ export const mixed = (ground: Aboard): Activity<'integers', Calculation> => ({
   teaches: [({ first, second }) => first * second > 0 && first !== second],
 });
 
-/** Returns two lines of places that fill the window. */
-function wholeField(stage: Stage<'integers'>, task: Calculation, window: Rect, changed: () => void) {
-  const columns = [5, 6, 10].find(count => 2 * count > mostOf(task))!;
-  return new Field(stage, window, linesIn(window, columns, 2), changed);
-}
+/** Returns two lines of five or ten places that fill the window. */
+const wholeField = (stage: Stage<'integers'>, task: Calculation, window: Rect, changed: () => void) =>
+  new Field(stage, window, linesIn(window, mostOf(task) < 10 ? 5 : 10, 2), changed);
 
 const mostOf = ({ first, second }: Calculation) => Math.max(Math.abs(first), Math.abs(second));
 
