@@ -90,9 +90,8 @@ export class Bench {
 
   /** Makes the rows as wide as the screen allows, once the shelf is gone. */
   async widen() {
-    const { stage, table, grooves, bodies } = this;
+    const { stage, grooves, bodies } = this;
     await Promise.all([
-      stage.glide(table.box, { x: 0, y: 0 }, 600),
       ...grooves.map(groove => stage.tween(groove, { width: ROOM }, 600)),
       ...bodies.map(body => stage.tween(body, { width: ROOM + 2 * RIM }, 600)),
     ]);

@@ -143,8 +143,10 @@ export class Stretcher implements Ending {
     stage.scene.tweens.killTweensOf([...ends]);
     for (const end of ends) stage.box.bringToTop(end.setAngle(0));
     const scale = (size * height) / JOINT;
+    // Ends that are too far apart snap to the middle at once, so that no gap shows.
+    const isLonger = ends[1].x - ends[0].x > width;
     return Promise.all(
-      ends.map((end, i) => stage.tween(end, { x: x + (i - 0.5) * width, y, scale }, ms, 'Quad.easeOut')),
+      ends.map((end, i) => stage.tween(end, { x: x + (i - 0.5) * width, y, scale }, isLonger ? 1 : ms, 'Quad.easeOut')),
     );
   }
 

@@ -149,7 +149,6 @@ export const wholeNumber: Activity<'rods', Whole> = {
     const prove = () => walkOn(stage, counts, mouse, whole);
     await writeUnder(stage, task, 0, whole, { alone: 2500, isNew: isSaid, size: BETWEEN, read, prove });
     counts.clear();
-    snake.wait('BESIDE', 0);
     snake.hold({ ...PAIR, width: 10 * UNIT + 20, height: HEIGHT + 44 });
     mouse.setPosition(PAIR_LEFT + 30, PAIR.y - 76);
     cheese.setPosition(PAIR_LEFT + 11.6 * UNIT, PAIR.y - 112);
