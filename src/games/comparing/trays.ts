@@ -17,7 +17,7 @@ import { unlike } from '../chance';
 /** Things that belong together. Each of the second kind goes to one of the first. */
 const PAIRS = {
   locks: { ground: 'cave', names: ['lock', 'key'], fills: [0xffe3a3, 0xd9b38c] },
-  monkeys: { ground: 'jungle', names: ['monkey', 'banana'], fills: [0xc5eba8, 0xffd9e6] },
+  monkeys: { ground: 'jungle', names: ['monkey', 'banana'], fills: [0x9fdc83, 0xffd9a0] },
 } as const;
 
 interface Heap {
@@ -42,6 +42,8 @@ const HEAPS: readonly Heap[] = [
 
 const TRAYS = [202, 758];
 const TRAY = { y: 240, width: 376, height: 300 };
+/** The middle of the things in the lower row. */
+const LOW = 321;
 /** The feet of the parrot between the trays, its size, and the height of its hands on them. */
 const PARROT = { x: 480, y: 430, size: 262, hands: 352 };
 /** The floor for those who find a treasure, their greatest width, and the width of a chest as a part of that. */
@@ -55,7 +57,7 @@ class Tray {
   readonly things: Picture[] = [];
   readonly box;
   private readonly places;
-  /** The empty places of a tray, one for each thing. */
+  /** The upper plank, and the empty places of a tray, one for each thing. */
   private readonly hollows;
 
   constructor(
@@ -68,11 +70,18 @@ class Tray {
     this.box = stage.card(x, TRAY.y, '', { ...TRAY, moods: { ...CARDS, plain } });
     this.places = inRows(6, 3, { x, y: 260, width: 360, height: 244 }, 122);
     const { size, spots } = this.places;
-    this.hollows = spots.map(({ x, y }) =>
-      kind === 'key'
-        ? stage.picture('hook', x, y - 0.4 * size)
-        : stage.disc(x, y, 0.46 * size, PALETTE.paper).setAlpha(0.5),
-    );
+    const plank = (y: number) => stage.rect(x, y + 0.46 * size, 352, 14, PALETTE.woodDark, 7);
+    // Keys hang on hooks. All other things stand on two planks.
+    const upper = kind === 'key' ? [] : [plank(spots[0].y)];
+    if (kind !== 'key') plank(LOW);
+    this.hollows = [
+      ...upper,
+      ...spots.map(({ x, y }) =>
+        kind === 'key'
+          ? stage.picture('hook', x, y - 0.4 * size)
+          : stage.disc(x, y, 0.38 * size, PALETTE.paper).setAlpha(0.45),
+      ),
+    ];
     stage.disc(x, LABEL.y, LABEL.radius, PALETTE.shelf);
     stage.picture(kind, x, LABEL.y, 60);
   }
@@ -150,7 +159,8 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
 async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: readonly Thing[], isFirst: boolean) {
   const [there, here] = isFirst ? TRAYS : [...TRAYS].reverse();
   const room = { y: 260, width: 360, height: 244 };
-  const { spots } = inRows(left.length, 3, { ...room, x: there }, 122);
+  // Keys are in the middle, chests stand on their plank.
+  const { spots } = inRows(left.length, 3, { ...room, x: there, y: isFirst ? LOW : room.y }, 122);
   for (const [i, thing] of left.entries()) void stage.glide(thing, spots[i], 300);
   const { floor, wide, chest: part } = FINDERS;
   const row = inRows(chests.length, 3, { ...room, x: here }, wide);

@@ -1,4 +1,5 @@
 // Division: some rabbits share the carrots equally. A tap gives one to each, and the child writes how many each rabbit gets.
+import { mix, PALETTE } from '../../colours';
 import { countTo, inRows, uncount } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
@@ -17,6 +18,8 @@ const DIVISIONS: readonly Division[] = [
 
 /** The room of all plates, in pixels. */
 const PLATES = { x: 252, y: 366, width: 472, height: 132 };
+/** Each rabbit has a plate of its own colour. */
+const COATS = [PALETTE.blue, PALETTE.sun, 0xf590b4, 0xab8fe8];
 const SEAT = 324;
 /** The scale of the glad rabbits, by their number. */
 const NEAR = { 2: 1.7, 3: 1.3, 4: 1.05 };
@@ -82,7 +85,12 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const row = eaters > 3 ? 2 : 3;
     const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
     const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
-    const plates = columns.map(x => stage.picture('plate', x, PLATES.y).setDisplaySize(width - 8, PLATES.height));
+    const plates = columns.map((x, i) => {
+      const plate = stage.part(x, PLATES.y);
+      plate.rect(0, 0, width - 8, PLATES.height, COATS[i], 44);
+      plate.rect(0, 0, width - 32, PLATES.height - 24, mix(COATS[i], PALETTE.paper, 0.75), 34);
+      return plate.box;
+    });
     const places = columns.map(x => inRows(each, row, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots);
     for (const [i, rabbit] of rabbits.entries()) rabbit.holdOn(plates[i]);
     for (const carrot of carrots) stage.box.bringToTop(carrot);

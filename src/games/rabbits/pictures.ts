@@ -14,12 +14,6 @@ const bitten = drawing(
     `<g mask="url(#bite)">${pic('carrot', 0, 0, 66, { turn: -45 })}</g>`,
 );
 
-const plate = drawing(
-  220,
-  136,
-  box(0, 0, 220, 136, 56, '#FFFFFF', '#6FA8DC', 6) + box(0, 0, 184, 102, 40, '#F1F7FD', '#CFE3F5', 4),
-);
-
 const puffs = [
   [-122, -48, 50],
   [-62, -70, 46],
@@ -63,7 +57,6 @@ const bed = drawing(
 
 export const pictures = drawn({
   rabbit: drawing(150, 150, `<g transform="translate(0 18)">${portrait('rabbit', 'waits')}</g>`),
-  plate,
   thought,
   bed,
   carrot: carrot(),
