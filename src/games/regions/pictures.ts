@@ -58,11 +58,15 @@ const lake =
   pic('lotus', 40, 88, 40) +
   pic('lotus', 908, 496, 46);
 
+const flower = (petals: string) => drawing(32, 32, `<g transform="scale(2)">${flowers(petals, [0, 0])}</g>`);
+
 export const pictures = drawn({
   'snake-lawn': ground(meadow + flowers('#fff', [936, 300], [644, 514], [22, 498])),
   'snake-beach': ground(beach),
   'island-lake': ground(lake),
   'high-meadow': ground(fade(C.skyTop, C.skyLow) + cloud(96, 104, 90) + hills(250)),
+  'flower-white': flower('#fff'),
+  'flower-pink': flower('#FF9CC2'),
   'snake-sun': snake('#F2A92B', '#7A4B00', looking('#7A4B00')),
   'snake-sun-glad': snake('#F2A92B', '#7A4B00', laughing),
   'snake-pink': snake(C.plus, '#7A1746', looking('#7A1746')),
