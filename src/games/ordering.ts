@@ -4,6 +4,7 @@ import { PALETTE } from '../colours';
 import { Slots } from '../widgets/answers/slots';
 import { Crocodile } from '../widgets/comparing/crocodile';
 import { Friend } from '../widgets/friends/friend';
+import { arrive } from '../widgets/friends/visits';
 import { SCREEN } from '../widgets/stage/screen';
 import type { PictureName, Spot, Stage, Thing } from '../widgets/stage/stage';
 
@@ -25,6 +26,9 @@ export const PLACE_COLOURS = [0xffe69e, 0xffcfd9, 0xe0d2fb, 0xcbe7fb];
 const RIM = 8;
 /** The row of things before they are put in order, left of the host. */
 export const LOOSE = { floor: TABLE, from: 14, to: 676 };
+
+/** The feet of the guests who celebrate beside the host at the end. */
+const GUESTS = [120, 660].map(x => ({ x, y: TABLE }));
 
 /** The bubble with the friend's wish, beside its head and above the tick, in units of the drawing. */
 const DREAM = { x: 78, y: -100, radius: 25 };
@@ -98,6 +102,7 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
   });
   if (!right) return;
   for (const sign of signs) void sign.snap(2);
+  void arrive(stage, GUESTS, 220);
   const ordered = grows ? pieces : [...pieces].reverse();
   void celebrate(ordered);
 }
