@@ -24,7 +24,7 @@ export const hills = (low: number, far = C.hill, near = C.meadow, w = WIDTH, h =
 export const meadow = (low = 380, w = WIDTH, h = HEIGHT) =>
   fade(C.skyTop, C.skyLow, w, h) +
   cloud(w * 0.1, 104, 90) +
-  cloud(w * 0.9, 90, 100) +
+  cloud(w * 0.9, 108, 100) +
   hills(low, C.hill, C.meadow, w, h);
 
 /** Draws a pool with a sandy bank and a shaded far edge. */
