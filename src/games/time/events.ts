@@ -2,6 +2,7 @@
 import { PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
 import { sitOnTick } from '../../widgets/friends/onTick';
+import { arrive } from '../../widgets/friends/visits';
 import { grow } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
@@ -23,6 +24,8 @@ const HANDS = [
   { x: 842, y: 254 },
   { x: 932, y: 372 },
 ];
+/** The feet of the guests who listen to the story. */
+const GUESTS = [190, 744].map(x => ({ x, y: 528 }));
 /** The y of the hung pictures, and how they come near to tell the story. */
 const PICTURE = 164;
 const NEAR = { y: 182, scale: 1.2 };
@@ -73,7 +76,9 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
       act: ({ right }) => (right ? comeNear() : undefined),
       reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))),
     });
-    if (right) await tellStory(stage, cards);
+    if (!right) return;
+    void arrive(stage, GUESTS, 210);
+    await tellStory(stage, cards);
   },
 });
 
