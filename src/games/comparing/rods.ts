@@ -106,7 +106,7 @@ export const rods: Activity<'comparing', AmountPair> = {
       reveal: sent => signs.replace(sent, wanted),
     });
     if (!sent.right) return;
-    signs.leaveOnly(sent);
+    signs.leaveOnly(sent.crocodile);
     void hop(stage, numbers);
     feed(stage, laid, cube);
   },

@@ -59,7 +59,7 @@ export class Signs {
   }
 
   /** Hides the other crocodiles. */
-  leaveOnly({ crocodile }: Sent) {
+  leaveOnly(crocodile: Crocodile) {
     for (const one of this.waiting.values()) one.setVisible(one === crocodile);
   }
 

@@ -50,7 +50,7 @@ export const fish: Activity<'counting', Fish> = {
     // The fish get slower with each turn: the longer a child counts, the easier it gets.
     const shoal = new Shoal(stage, coat, speeds, { left: 190, right: 950, top: 56, bottom: 450 }, speed => speed * 0.8);
     stage.picture('shelf', 480, 498);
-    const cards = keys.map((key, i) => stage.card(200 + i * 70, 498, key, { width: 62, height: 66, size: 38 }));
+    const cards = keys.map((key, i) => stage.card(480 + (i - 4) * 96, 494, key, { width: 84, height: 72, size: 46 }));
     const right = cards[keys.indexOf(count)];
     stage.ask('howManyFish');
 
