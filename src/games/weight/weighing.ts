@@ -69,11 +69,13 @@ export const weighing = (
     else balance.carriedBy('panda', stage.picture('barbell', 0, 0), 'lifted');
     const left = labelLeft(stage, balance.left.surface, unit, beside);
     const sum = balance.right.surface.text(0, 2, '', SUM).setLineSpacing(-0.2 * SUM);
-    // Fruit has no label, because the child counts it on the pan.
-    balance.right.label.setVisible(unit !== 'fruit');
+    balance.right.label.setVisible(false);
     const show = () => {
       const laid = [...balance.right.things].map(on => masses.get(on)!);
-      keepWithin(sum.setText(unit === 'fruit' ? '' : written(laid)), { width: LABEL, height: 62 });
+      // Fruit has no label, because the child counts it on the pan.
+      if (unit === 'fruit') return;
+      keepWithin(sum.setText(written(laid)), { width: LABEL, height: 62 });
+      balance.right.label.setVisible(laid.length > 0);
     };
 
     const laid = isLaid ? pieces.map(piece => balance.lay(piece, balance.right)) : [];
