@@ -48,6 +48,7 @@ export const buildPaletteBelow = (
 ): LaidTile[] =>
   kinds.flatMap((kind, k) =>
     SIGNS.map((times, i) => {
+      // Kinds are a little further apart than the two tiles of a kind.
       const middle = x + ((k - (kinds.length - 1) / 2) * 2.2 + i - 0.5) * pitch;
       return choice(on, { kind, times }, { x: middle, y: 497, width: pitch - 6, height: 78 });
     }),
