@@ -140,7 +140,7 @@ export class Travellers {
     const { x, y } = onRoad(THERE);
     // All stand in the middle.
     const aside = (spots[0].x - this.size / 2 - ROAD.left) / 2;
-    stage.box.bringToTop(head);
+    for (const part of [...row, head]) stage.box.bringToTop(part);
     await Promise.all([
       stage.tween(head, { x: x - aside, y, scale: LARGE / kind.head }, 450, 'Back.easeOut'),
       leap(stage, goal, { x: x - aside + kind.reached.x, y: y + kind.reached.y }, { ms: 450, high: 0 }),
