@@ -22,8 +22,8 @@ const ROOM = { left: 14, width: 596 };
 const DREAM = { y: 212, radius: 36, aside: 106 };
 /** The places of the coins that nobody has yet. */
 const HEAP = {
-  10: { x: 42, y: 98, pitch: 41, row: 5, size: 40 },
-  1: { x: 260, y: 98, pitch: 36, row: 10, size: 35 },
+  10: { x: 44, y: 94, pitch: 48, row: 5, size: 46 },
+  1: { x: 282, y: 94, pitch: 33.5, row: 10, size: 35 },
 };
 const CHILDREN = ['girl', 'boy', 'schoolgirl', 'schoolboy'] as const;
 /** The largest child in pixels, and the height of its neck over the rim of its tray. */
@@ -34,7 +34,7 @@ const TRAYS = [PALETTE.plus, PALETTE.blue, PALETTE.sunDark, PALETTE.go];
 const WIDEST = 172;
 const RIM = 8;
 const TRAY = { top: 294, low: 432 };
-const STEP = 43;
+const STEP = 48;
 /** The largest ice cream, in pixels. */
 const TREAT = 96;
 /** The size of a coin that a child has. */
@@ -59,7 +59,7 @@ export class Sharing {
     // The coins lie on the counter.
     stage.rect(left + width / 2, 114, width, 112, PALETTE.sunPale, 12).setStrokeStyle(5, PALETTE.woodDark);
     stage.picture('awning', left + width / 2, 58);
-    this.ones = stage.zone(424, 114, 372, 112).setName('ones');
+    this.ones = stage.zone(438, 114, 344, 112).setName('ones');
     this.pitch = (width - 2 * DREAM.radius) / among;
     this.children = CHILDREN.slice(0, among).map((name, i) => this.seat(name, left + this.pitch * (i + 0.5), i));
     // All children will buy the same.
