@@ -12,7 +12,7 @@ interface Fur {
 const stretched = ({ skin, shade, pale, length }: Fur, tail: string, head: string, more = '') => {
   const [back, front] = [-length / 2, length / 2 - 60];
   return drawing(
-    length + 180,
+    length + 230,
     96,
     `<g transform="translate(${back} 0)">${tail}</g>` +
       // The paws.

@@ -83,7 +83,8 @@ export class Pinwheel {
     this.part = stage.part(HUB.x, HUB.y);
     this.sails = lay(this.part, { x: 0, y: 0 }, sails(look), coats, 'quilt');
     for (const sail of this.sails) sail.setName(sail.coat === 'blank' ? 'sail' : `${sail.coat} sail`);
-    this.part.disc(0, 0, 17, PALETTE.paper).setStrokeStyle(5, PALETTE.sunDark);
+    this.part.disc(0, 0, 36, PALETTE.sun).setStrokeStyle(6, PALETTE.sunDark);
+    this.part.disc(0, 0, 13, PALETTE.paper).setStrokeStyle(5, PALETTE.sunDark);
   }
 
   /** The whole wheel, to be shaken. */

@@ -76,7 +76,7 @@ interface Plate {
 /** The height of a plate and of its hollow as parts of its width, its greatest width, its floor, and the colour of empty places. */
 const STANDS = {
   plate: { high: 0.64, most: 232, floor: 430, hollow: 0.44, dent: PALETTE.lockedDark },
-  nest: { high: 0.6, most: 300, floor: 424, hollow: 0.46, dent: 0x3f2412 },
+  nest: { high: 0.6, most: 250, floor: 424, hollow: 0.46, dent: 0x3f2412 },
 };
 
 function lay(stage: Stage<'groups'>, picture: 'plate' | 'nest', { each, times }: Groups): Plate[] {
@@ -105,11 +105,12 @@ const seat = (stage: Stage<'groups'>, plates: readonly Plate[]) =>
     return new Friend(stage, FRIENDS[i], { x: plate.x, y: floor }, Math.min(floor - BELOW_TASK, width / SLIM));
   });
 
-/** Seats a hen behind each nest. */
+/** Seats a hen behind each nest, with its whole face above the rim. */
 const brood = (stage: Stage<'groups'>, nests: readonly Plate[]) =>
   nests.map(({ plate }) => {
     const { top, width } = plate.getBounds();
-    return new Friend(stage, 'hen', { x: plate.x, y: top + 0.3 * width }, Math.min(width, 1.5 * (top - 130)));
+    const size = Math.min(width, 1.6 * (top - BELOW_TASK));
+    return new Friend(stage, 'hen', { x: plate.x, y: top + 0.2 * size }, size);
   });
 
 /** Lets the child bring the things one by one. A tap takes a thing to the next free place. */

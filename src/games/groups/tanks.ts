@@ -21,10 +21,10 @@ const FISH = [
 ];
 /**
  * The friends, one for each tank. Their feet are at `carries` while the child shares, at `waits` behind the tanks when the keys are
- * there, and at `laughs` for joy.
+ * there, and at `laughs` for joy. `base` is the lower edge of the tanks, and `reach` how far aside their hands are on it.
  */
 const GUESTS = ['cat', 'dog', 'bear'] as const;
-const GUEST = { size: 158, carries: 540, waits: 325, laughs: 286 };
+const GUEST = { size: 158, carries: 540, waits: 325, laughs: 286, base: 432, reach: 78 };
 
 class Tank {
   readonly fish: Thing[] = [];
@@ -119,8 +119,9 @@ class Pond {
 }
 
 /** Lets a friend come up behind its tank. */
-async function lookOver(guest: Friend, tank: Thing) {
+async function lookOver(stage: Stage, guest: Friend, tank: Thing) {
   guest.letGo();
+  stage.box.moveBelow<Thing>(guest, tank);
   await guest.come({ x: tank.x, y: GUEST.waits }, GUEST.size, 300);
   guest.holdOn(tank);
 }
@@ -143,9 +144,9 @@ export const tanks = (
   async play(stage, { fish: count }) {
     stage.ground(ground);
     const water = stage.zone(480, 190, 960, 110).setName('water');
-    const guests = TANKS.map((x, i) => new Friend(stage, GUESTS[i], { x, y: GUEST.carries }, GUEST.size));
     const tanks = TANKS.map(x => new Tank(stage, x));
-    for (const [i, guest] of guests.entries()) guest.holdOn(tanks[i].box);
+    const guests = TANKS.map((x, i) => new Friend(stage, GUESTS[i], { x, y: GUEST.carries }, GUEST.size));
+    for (const guest of guests) guest.holdOn([-1, 1].map(side => ({ x: guest.x + side * GUEST.reach, y: GUEST.base })));
     const rest = count % tanks.length;
     const picture = (name: 'tank' | 'fish') => stage.picture(name, 0, 0, 52);
     const left: LinePart[] = rest ? [picture('fish'), BOX] : [];
@@ -160,7 +161,7 @@ export const tanks = (
     stage.ask('shareFish');
     stage.point(fish[0]);
     await pond.share();
-    for (const [i, guest] of guests.entries()) void lookOver(guest, tanks[i].box);
+    for (const [i, guest] of guests.entries()) void lookOver(stage, guest, tanks[i].box);
 
     stage.ask(rest ? 'howManyEachAndLeft' : 'howManyEach');
     const pad = new NumberPad(stage, task.boxes, { most: 1, called: true, waits: 'always' });

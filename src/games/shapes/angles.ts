@@ -36,12 +36,12 @@ const SCENES = {
 } satisfies Record<string, { shape: Shape; corner: number }>;
 type SceneName = keyof typeof SCENES;
 
-const MIDDLE: Spot = { x: 286, y: 280 };
-const SIZE = 196;
+const MIDDLE: Spot = { x: 286, y: 258 };
+const SIZE = 188;
 const TRAY = byEdges({ left: 572 });
 
 /** The mouse that looks over the lower edge. `near` is its scale when it comes for the cheese. */
-const MOUSE = { x: 76, y: 582, size: 200, near: 2.15 };
+const MOUSE = { x: 84, y: 592, size: 200, near: 2.15 };
 
 /** The length of the arms of a piece, in pixels. */
 const LONG = 86;

@@ -5,6 +5,7 @@ import { enliven } from '../../widgets/stage/life';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { eyes, mouth } from './alive';
 import type { EverydayThing, Form } from './forms';
+import { turnOf } from './tryOn';
 
 const SIZE = 250;
 /** The middle of the thing, above the tray. */
@@ -24,6 +25,7 @@ export async function become(
   const real = living.picture(thing === 'wall-clock' ? 'clock-face' : thing, 0, 0, SIZE).setAlpha(0);
   const face = living.part(0, 8);
   face.box.add([eyes(stage.scene), mouth(stage.scene)]).setScale(2);
+  void stage.tween(solid, { angle: turnOf(thing) }, ms);
   await stage.tween(living.box.setScale(0.5), { ...PLACE, scale: 1 }, ms);
   const friend = new Friend(stage, name, { x: PLACE.x + 214, y: 438 }, 270);
   friend.cheer();

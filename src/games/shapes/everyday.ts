@@ -49,7 +49,8 @@ export const everydayThings: Activity<'shapes', FormSearch> = {
     stage.ask('likeThis', { form });
     await stage.solve(() => still(chooseAll(stage, plates, tick, right)), {
       act: async ({ picked }) => {
-        await Promise.all(picked.map(plate => tryOn(stage, form, CARD, plate, 104, right.includes(plate))));
+        const marked = things.map((thing, i) => ({ thing, to: plates[i] })).filter(({ to }) => picked.includes(to));
+        await Promise.all(marked.map(({ thing, to }) => tryOn(stage, form, thing, { from: CARD, to, size: 104 })));
       },
       giveBack: () => {
         for (const plate of plates) plate.mood = 'plain';

@@ -37,7 +37,7 @@ export const whichThing: Activity<'shapes', OneThing> = {
     stage.ask('whichThing', { form });
     const right = cards[things.findIndex(thing => hasForm(thing, form))];
     await stage.solve(() => pick(stage, cards, right), {
-      act: ({ picked, right }) => tryOn(stage, form, task, picked, 160, right),
+      act: ({ picked }) => tryOn(stage, form, things[cards.indexOf(picked)], { from: task, to: picked, size: 160 }),
     });
     task.complete();
     // The other flowers go back into the ground, and the right one pops.
@@ -107,7 +107,7 @@ export const whichSolid: Activity<'shapes', OneSolid> = {
     await stage.solve(() => pick(stage, plates, right), {
       act: async ({ picked, right }) => {
         picked.mood = 'focus';
-        await tryOn(stage, solids[plates.indexOf(picked)], picked, task, 136, right);
+        await tryOn(stage, solids[plates.indexOf(picked)], thing, { from: picked, to: task, size: 136 });
         picked.mood = right ? 'right' : 'plain';
       },
     });

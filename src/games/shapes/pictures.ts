@@ -129,6 +129,16 @@ const sponge = (mood: FriendMood) =>
       box(0, 52, 150, 18, 8, '#5B7694'),
   );
 
+/** A cart without its wheel. Its axle is in the middle. */
+const cart = drawing(
+  640,
+  242,
+  stroke('M-176-10V114M176-10V114', C.woodDark, 14) +
+    stroke('M190-28L306-52', C.woodDark, 14) +
+    box(0, -28, 420, 62, 12, '#E4694A', '#B9452B', 6) +
+    stroke('M-196-28H196', '#F59A7E', 6),
+);
+
 export const pictures = drawn({
   ...forms,
   ...things,
@@ -154,6 +164,7 @@ export const pictures = drawn({
         .map(x => `<ellipse cx="${x}" cy="${Math.abs(x) > 20 ? 0 : 5}" rx="9" ry="12" fill="#FFA23E"/>`)
         .join(''),
   ),
+  cart,
   'clock-face': drawing(
     200,
     200,

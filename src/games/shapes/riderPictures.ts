@@ -37,17 +37,30 @@ const DRUMS = {
     '#59657F',
     disc(0, 0, 44, '#D7E0EA') + disc(0, 0, 12, '#3C4660') + stroke('M0-40V40M-35-20L35 20M-35 20L35-20', '#8795A8', 7),
   ],
-  bottle: [96, 130, '#3DAA5B', '#8FD9A2', disc(0, 0, 24, '#2C8A3B') + disc(-20, -20, 8, '#fff')],
+  bottle: [
+    96,
+    130,
+    '#3DAA5B',
+    '#8FD9A2',
+    disc(0, 0, 50, '#F4575B') + disc(0, 0, 34, '#FF8A8D') + box(0, 0, 52, 15, 7, '#fff'),
+  ],
   bucket: [132, 104, C.water, C.waterDark, disc(0, 0, 52, '#1F6E9C') + stroke('M-52 0A52 52 0 0 1 52 0', '#fff', 7)],
   cylinder: [116, 124, '#FF9F45', '#FFD2A1', stroke('M-44 0H44', '#FF9F45', 10)],
   coin: [150, 16, C.sunDark, C.sun, RUPEE],
 } as const;
 type Drum = keyof typeof DRUMS;
 
+/** A bottle for water, with a label and a broad lid on which somebody can sit. */
+const bottle =
+  cylinder(0, 16, 96, 98, '#3DAA5B', '#8FD9A2') +
+  cylinder(0, -48, 68, 28, '#F4575B', '#FF8A8D') +
+  path('M-48 0Q0 16 48 0V46Q0 62-48 46Z', '#fff') +
+  path('M0 12Q17 32 0 48Q-17 32 0 12Z', C.water);
+
 export const drums = Object.fromEntries(
   (Object.keys(DRUMS) as Drum[]).flatMap(name => {
     const [w, h, side, end, sign] = DRUMS[name];
-    const neck = name === 'bottle' ? cylinder(0, -h / 2 - 14, 40, 34, '#2C8A3B', end) : '';
+    const body = name === 'bottle' ? bottle : cylinder(0, 0, w, h, side, end);
     const belt = name === 'drum' ? stroke('M-70-20L-50 62L-25-6L0 72L25-6L50 62L70-20', '#fff', 6) : '';
     const hole =
       name === 'tyre' || name === 'bucket'
@@ -55,10 +68,7 @@ export const drums = Object.fromEntries(
         : '';
     const r = name === 'bottle' ? 62 : 78;
     return [
-      [
-        `standing-${name}`,
-        drawing(w, h + w * 0.32 + (neck ? 80 : 0), `<g>${cylinder(0, 0, w, h, side, end)}${hole}${neck}${belt}</g>`),
-      ],
+      [`standing-${name}`, drawing(w, h + w * 0.32, `<g>${body}${hole}${belt}</g>`)],
       [
         `end-${name}`,
         drawing(2 * r, 2 * r, `${disc(0, 0, r, end, side, 12)}<g transform="scale(${r / 78})">${sign}</g>`),

@@ -9,7 +9,7 @@ import { drawPath } from '../../widgets/look/paper';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage } from '../../widgets/stage/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { some } from '../chance';
@@ -19,23 +19,25 @@ import { straight } from './plane';
 interface Round {
   kind: 'wheel' | 'circle';
   parts: number;
-  /** The later questions take place in the bakery. */
-  place: 'shed' | 'bakery';
+  isLate?: true;
 }
 
+/** The places of the first questions and of the later ones. */
+const PLACES = { wheel: ['farm', 'orchard-rows'], circle: ['kitchen', 'bakery'] } as const;
+
 const FIRST: readonly Round[] = [
-  { kind: 'wheel', parts: 4, place: 'shed' },
-  { kind: 'wheel', parts: 6, place: 'shed' },
-  { kind: 'circle', parts: 2, place: 'shed' },
-  { kind: 'circle', parts: 3, place: 'shed' },
-  { kind: 'circle', parts: 6, place: 'shed' },
+  { kind: 'wheel', parts: 4 },
+  { kind: 'wheel', parts: 6 },
+  { kind: 'circle', parts: 2 },
+  { kind: 'circle', parts: 3 },
+  { kind: 'circle', parts: 6 },
 ];
 const LATER: readonly Round[] = [
-  { kind: 'wheel', parts: 4, place: 'bakery' },
-  { kind: 'wheel', parts: 8, place: 'bakery' },
-  { kind: 'wheel', parts: 10, place: 'bakery' },
-  { kind: 'circle', parts: 5, place: 'bakery' },
-  { kind: 'circle', parts: 10, place: 'bakery' },
+  { kind: 'wheel', parts: 4, isLate: true },
+  { kind: 'wheel', parts: 8, isLate: true },
+  { kind: 'wheel', parts: 10, isLate: true },
+  { kind: 'circle', parts: 5, isLate: true },
+  { kind: 'circle', parts: 10, isLate: true },
 ];
 
 const RADIUS = 178;
@@ -54,8 +56,10 @@ export const wheels: Activity<'shapes', Round> = {
     return [...first, ...some(random, LATER.filter(isNew), 3)];
   },
 
-  async play(stage, { kind, parts, place }) {
-    stage.ground(place);
+  async play(stage, { kind, parts, isLate }) {
+    stage.ground(PLACES[kind][isLate ? 1 : 0]);
+    // The card would cover half of the thing that moves there.
+    stage.still();
     const friend = new Friend(stage, kind === 'wheel' ? 'dog' : 'bear', { x: 850, y: 436 }, 210);
     const { wheel, slices } = draw(stage, kind, parts);
     const task = new TaskCard(stage, [BOX], { place: 'right' });
@@ -72,9 +76,9 @@ export const wheels: Activity<'shapes', Round> = {
     await stage.solve(() => pad.typed(parts));
     task.complete([parts]);
     friend.cheer();
-    void count(stage, wheel, kind, parts).then(() => {
-      if (slices.length) void share(stage, slices, friend);
-    });
+    void count(stage, wheel, kind, parts).then(() =>
+      slices.length ? share(stage, slices, friend) : ride(stage, wheel.box, friend),
+    );
   },
 };
 
@@ -87,22 +91,51 @@ async function share(stage: Stage<'shapes'>, slices: readonly Phaser.GameObjects
   await stage.tween(friend, { x: 826, y: friend.y - 34, scale: 1.34 }, 350, 'Back.easeOut');
 }
 
+/** The cart that gets the wheel: its axle, the feet and the height of the friend on it, and the scale of the wheel. */
+const CART = { x: 383, axle: 313, friend: { x: 246, y: 260, size: 220 }, wheel: 0.68 };
+
+/** Mounts the wheel on a cart, and lets the friend climb on. */
+async function ride(stage: Stage<'shapes'>, wheel: Thing, friend: Friend) {
+  const { x, axle, friend: seat, wheel: scale } = CART;
+  const cart = stage.picture('cart', x, axle);
+  stage.box.moveBelow<Thing>(cart, wheel);
+  void stage.tween(cart.setAlpha(0), { alpha: 1 }, 250);
+  await stage.tween(wheel, { x, y: axle, scale }, 250);
+  sound('snap');
+  await friend.come(seat, seat.size, 350);
+}
+
 function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   const wheel = stage.part(START.x, START.y);
   const isWheel = kind === 'wheel';
-  if (isWheel) wheel.disc(0, 0, RADIUS - 12, PALETTE.sunPale).setStrokeStyle(24, 0x3c4660);
+  if (isWheel) {
+    wheel
+      .disc(0, 0, RADIUS - 7, 0)
+      .setFillStyle()
+      .setStrokeStyle(14, 0x3c4660);
+    wheel
+      .disc(0, 0, RADIUS - 26, 0)
+      .setFillStyle()
+      .setStrokeStyle(26, PALETTE.wood);
+  }
   // A drawing by a pen has no bounds of its own.
   else wheel.zone(0, 0, 2 * RADIUS, 2 * RADIUS);
   const slices: Phaser.GameObjects.Graphics[] = [];
   for (let i = 0; i < parts; i++) {
-    const end = onCircle(i / parts, RADIUS - 20);
-    if (isWheel) wheel.add(new DrawnLine(stage.scene, straight({ x: 0, y: 0 }, end), 14, PALETTE.woodDark));
+    const end = onCircle(i / parts, RADIUS - 34);
+    if (isWheel) wheel.add(new DrawnLine(stage.scene, straight({ x: 0, y: 0 }, end), 20, PALETTE.woodDark));
     else slices.push(sliceOf(wheel, i / parts, 1 / parts));
   }
-  if (isWheel) wheel.disc(0, 0, 28, 0x7a4b2b);
+  if (isWheel) {
+    wheel.disc(0, 0, 36, 0x7a4b2b);
+    wheel.disc(0, 0, 15, 0xb9c4d2).setStrokeStyle(5, 0x3c4660);
+  }
   wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);
   return { wheel, slices };
 }
+
+/** The number of drops of juice in the whole orange. */
+const PULP = 60;
 
 /** Draws a slice of an orange with its peel and white skin. */
 function sliceOf(wheel: Surface, from: number, share: number) {
@@ -114,6 +147,12 @@ function sliceOf(wheel: Surface, from: number, share: number) {
     [RADIUS - 30, 0xffa23e],
   ])
     pen.fillStyle(color).slice(0, 0, radius, start, end).fillPath();
+  // The pulp continues from slice to slice, so that nobody counts it.
+  const drops = Math.round(PULP * share);
+  for (let i = 0; i < drops; i++) {
+    const turn = from + ((i + 0.5) * share) / drops;
+    drawPath(pen, [onCircle(turn, i % 2 ? 84 : 62), onCircle(turn, i % 2 ? 126 : 98)], 0xffc070, 9);
+  }
   const edge = [onCircle(from, RADIUS - 16), { x: 0, y: 0 }, onCircle(from + share, RADIUS - 16)];
   drawPath(pen, edge, 0xffedcc, 6);
   return pen;
