@@ -29,15 +29,17 @@ const PAIRS: readonly NumberPair[] = [
 
 /** The x of the two boats on the river, one for each number. */
 const BOATS = [187, 773];
+/** The deck of a boat, and the lower end of the columns on it. */
 const DECK = 344;
+const FOOT = 330;
 /** The columns on a boat. They fill its deck. */
-const SOCKETS = { wide: 2, high: 5, across: 50, up: 52 };
+const SOCKETS = { wide: 2, high: 5, across: 50, up: 50 };
 
 /** Draws a boat with the coins of a number on its deck. */
 function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
   const apart = widthOf(SOCKETS) + 6;
   const columns = kindsOf(digits.length).map((kind, value) => {
-    const spot = { x: x + ((digits.length - 1) / 2 - value) * apart, y: DECK - heightOf(SOCKETS) / 2 };
+    const spot = { x: x + ((digits.length - 1) / 2 - value) * apart, y: FOOT - heightOf(SOCKETS) / 2 };
     return new Column(stage, kind, { ...SOCKETS, ...spot }, digits[value]);
   });
   stage.picture('boat', x, DECK + 24);
