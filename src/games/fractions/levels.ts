@@ -51,7 +51,7 @@ export const levels = {
     tries: 'wrong',
     pause: { right: 1000, next: 0, end: 0 },
   }),
-  NSF_1B_G6level1: senior(all => all.quarters('tart-table', 'biscuit', 3), {
+  NSF_1B_G6level1: senior(all => all.quarters('tart-table', 'tart', 3), {
     rounds: 3,
     tries: 'wrong',
     pause: { next: 0, end: 50 },

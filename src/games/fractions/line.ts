@@ -131,11 +131,11 @@ class NumberLine {
   }
 }
 
-/** A monkey on its island waits for the treasure. */
+/** A parrot on its island waits for the treasure. */
 const ISLAND = { x: 884, y: 390, size: 206 };
 function layPlace(stage: Stage<'fractions'>) {
   stage.ground('treasure-sea');
-  new Friend(stage, 'monkey', ISLAND, ISLAND.size);
+  new Friend(stage, 'parrot', ISLAND, ISLAND.size);
 }
 
 /** Writes the place of the treasure. */

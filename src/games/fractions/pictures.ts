@@ -114,7 +114,8 @@ export const pictures = all({
         '#62C0EC',
       ) +
       shape('M0 508Q240 484 480 506T960 498V540H0Z', C.sand) +
-      pic('desert-island', 866, 344, 170),
+      '<ellipse cx="884" cy="394" rx="72" ry="17" fill="#D9B36C"/>' +
+      `<ellipse cx="884" cy="389" rx="66" ry="14" fill="${C.sand}"/>`,
   ),
   treasure,
   'flag-ship': ship,

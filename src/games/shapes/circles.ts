@@ -20,13 +20,13 @@ import { Wanted } from './wanted';
 
 type CirclePart = keyof typeof circleParts;
 
-const RIM = 0.96;
+const RIM = 0.92;
+const CENTRE = { x: 0, y: 0.1 };
 /** Returns a spot on the rim. `turn` is a fraction of a full turn. */
 const onRim = (turn: number) => ({
   x: RIM * Math.cos(turn * 2 * Math.PI),
-  y: RIM * Math.sin(turn * 2 * Math.PI),
+  y: CENTRE.y + RIM * Math.sin(turn * 2 * Math.PI),
 });
-const CENTRE = { x: 0, y: 0 };
 const radius = (turn: number): Line => straight(CENTRE, onRim(turn), 0.6);
 const chord = (from: number, to: number): Line => straight(onRim(from), onRim(to));
 /** The finger marks a diameter beside the centre, where no other lines meet. */
@@ -96,7 +96,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
       radius: drawLines(stage, shapes.radius, 'radius', color),
     };
     const cabins = place === 'fair' ? hangCabins(stage, by) : [];
-    if (place === 'fair') new Friend(stage, 'rabbit', { x: 684, y: 490 }, 250);
+    if (place === 'fair') new Friend(stage, 'rabbit', { x: 700, y: 490 }, 250);
     const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
     // The centre would cut a diameter in two, so that it looked like two radii.
@@ -117,15 +117,15 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
 });
 
 /** The height of a cabin in pixels. The highest one stays below the bar while the wheel turns. */
-const CABIN = 60;
+const CABIN = 50;
 
-/** Hangs the cabins round the rim, between the dots that can lie there. */
+/** Hangs the cabins outside the rim, where they cover no line. */
 const hangCabins = (stage: Stage<'shapes'>, by: number) =>
   Array.from({ length: 8 }, (_, i) => {
-    const { x, y } = onSheet(onRim(by + 0.0125 + i / 8));
+    const { x, y } = onSheet(onRim(by + i / 8));
     const { x: middleX, y: middleY } = onSheet(CENTRE);
     const cabin = (['cabin-cat', 'cabin-panda', 'cabin-dog', 'cabin-frog'] as const)[i % 4];
-    return laughing(stage, stage.picture(cabin, x + 0.06 * (x - middleX), y + 0.06 * (y - middleY), CABIN));
+    return laughing(stage, stage.picture(cabin, x + 0.26 * (x - middleX), y + 0.26 * (y - middleY), CABIN));
   });
 
 /** Hangs lamps round the rim, which are dark while the wheel stands still. */
@@ -155,21 +155,19 @@ async function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thin
 }
 
 /** Returns a point inside the circle that is not its centre. */
-const halfWay = (turn: number) => {
-  const { x, y } = onRim(turn);
-  return { x: x / 2, y: y / 2 };
-};
+const halfWay = (turn: number) => between(CENTRE, onRim(turn), 0.5);
 
 /** Draws a small circle with the part that is asked for. */
 function signOf(stage: Stage<'shapes'>, part: CirclePart) {
   const sign = stage.part();
+  const middle = { x: 0, y: 0 };
   sign.disc(0, 0, 54, PALETTE.paper);
-  sign.add(new DrawnLine(sign.scene, bent(CENTRE, 54, 54), 7));
+  sign.add(new DrawnLine(sign.scene, bent(middle, 54, 54), 7));
   const lines = { centre: [], radius: [[0, 0, 54, 0]], diameter: [[-54, 0, 54, 0]], chord: [[-40, -36, 40, -36]] };
   for (const [x, y, toX, toY] of lines[part]) {
     sign.add(new DrawnLine(sign.scene, straight({ x, y }, { x: toX, y: toY }), 10)).mood = 'focus';
   }
-  sign.add(new Dot(sign.scene, CENTRE, part === 'centre' ? 16 : 6)).mood = part === 'centre' ? 'focus' : 'plain';
+  sign.add(new Dot(sign.scene, middle, part === 'centre' ? 16 : 6)).mood = part === 'centre' ? 'focus' : 'plain';
   sign.box.setSize(130, 130);
   return sign.box;
 }

@@ -7,7 +7,8 @@ import { Friend } from '../../widgets/friends/friend';
 import { drawPath } from '../../widgets/look/paper';
 import { enliven } from '../../widgets/stage/life';
 import type { Spot, Stage } from '../../widgets/stage/stage';
-import type { Plate } from './plate';
+import { DANCING } from './alive';
+import { type Plate, pieceOf } from './plate';
 
 /** The dog who holds the string: its feet, its height, and its left hand with the string. */
 const DOG = {
@@ -54,18 +55,21 @@ const HOLDS = { size: 198, paw: { x: 66, y: 4 } };
 /** Lets a friend take hold of the strings and fly. */
 export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend) {
   const middle = { x: 383, y: 422 };
-  const pitch = Math.min(170, 600 / (kites.length - 1));
+  const pitch = Math.min(190, 560 / (kites.length - 1));
   const spots = kites.map((_, i) => {
     const aside = i - (kites.length - 1) / 2;
-    return { x: middle.x + aside * pitch, y: 168 + 34 * Math.abs(aside) };
+    return { x: middle.x + aside * pitch, y: 186 + 30 * Math.abs(aside) };
   });
   friend.isGlad = true;
   // The strings end behind the kites.
   for (const thing of [friend, ...kites]) stage.box.bringToTop(thing);
   const scale = HOLDS.size / friend.height;
   const near = stage.tween(friend, { ...middle, scale }, 450);
-  // Side by side they have less room than on their plates.
-  for (const { shown } of kites) void stage.tween(shown, { scale: 1 }, 450);
+  for (const kite of kites) {
+    const { width, height } = pieceOf(kite);
+    const scale = Math.min(1.25, (pitch - 24) / (DANCING * Math.max(width, height)));
+    void stage.tween(kite.shown, { scale }, 450);
+  }
   await Promise.all([near, ...kites.map((kite, i) => stage.glide(kite, spots[i], 450))]);
   const strings = stage.scene.add.graphics().setScale(1 / scale);
   for (const { x, y } of spots) {

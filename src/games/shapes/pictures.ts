@@ -38,7 +38,7 @@ const blackboard =
   table;
 
 /** The hub of the wheel that `circles.ts` draws. */
-const HUB = { x: 383, y: 246 };
+const HUB = { x: 383, y: 262 };
 const sky = fade(C.skyTop, C.skyLow) + cloud(70, 110, 90) + cloud(690, 96, 100);
 
 const tent =
@@ -113,7 +113,7 @@ const mat =
 const sponge = (mood: FriendMood) =>
   drawing(
     170,
-    124,
+    136,
     [-54, -30, -4, 24, 50]
       .map((x, i) => disc(x, -40 + (i % 2) * 5, 17 + (i % 3) * 3, '#E9F8FF', '#A9D4EE', 3))
       .join('') +

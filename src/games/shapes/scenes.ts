@@ -17,7 +17,7 @@ import { eyes, gather, laugh, mouth } from './alive';
 import { Dot, DrawnLine } from './drawn';
 import { drawBow, lift } from './kites';
 import { Pane } from './pane';
-import { cornersOf, laid, outlineOf, SHAPES, type Shape, type ShapeName, straight } from './plane';
+import { cornersOf, laid, outlineOf, SHAPES, type Shape, type ShapeName } from './plane';
 import { Plate, pieceOf } from './plate';
 
 export interface Drawn {
@@ -152,17 +152,17 @@ const scenes = {
   kites: {
     ground: 'meadow',
     rows: 'open',
-    waits: 'rabbit',
+    waits: 'squirrel',
     coats: ['yellow', 'red', 'green', 'pink', 'orange', 'violet'],
     isTurned: true,
     draw(part, shape, coat) {
       const low = Math.max(...outlineOf(shape).map(({ y }) => y));
-      // A bent tail would give every kite a curved line.
-      const tail = [straight({ x: 0, y: 0 }, { x: 0, y: low + 40 })];
-      for (const line of tail) part.add(new DrawnLine(part.scene, line, 4, PALETTE.inkSoft));
-      drawBow(part.add(part.scene.add.graphics()), { x: 0, y: low + 16 });
-      drawBow(part.add(part.scene.add.graphics()), { x: 0, y: low + 36 });
-      piece(part, shape, coat);
+      const pen = part.add(part.scene.add.graphics());
+      // The wind blows the tail aside. A bent one would give every kite a curved line.
+      const end = { x: -34, y: low + 50 };
+      drawPath(pen, [{ x: 0, y: 0 }, end], PALETTE.inkSoft, 4);
+      for (const down of [14, 32, 50]) drawBow(pen, { x: (end.x * (low + down)) / end.y, y: low + down });
+      piece(part, shape, coat, 'crop');
       enliven(part.box, 'sways');
     },
     async joy(stage, right, friend) {
@@ -256,6 +256,7 @@ const scenes = {
   stars: {
     ground: 'starlight',
     rows: 'sky',
+    half: 54,
     waits: 'cat',
     place: { x: 758, y: 522 },
     set: stage => void stage.picture('telescope', 650, 462),

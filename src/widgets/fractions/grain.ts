@@ -151,6 +151,13 @@ const GRAINS = {
     edge(ring, '#D9984F', 12),
     edge(outline, '#A8642A', 2),
   ],
+  /** A tart under a lattice of dough, with a crust only on the outside. */
+  tart: ({ ring, outline }) => [
+    { path: lattice, colour: '#A8642A88', width: 14 },
+    { path: lattice, colour: '#FBE0A8', width: 10 },
+    edge(ring, '#D9984F', 16),
+    edge(outline, '#A8642A', 3),
+  ],
   waffle: ({ outline }) => [{ path: lattice, colour: '#54301A66', width: 6 }, edge(outline, '#54301A66', 6)],
   pond: () => [{ path: ripples, colour: LIGHT, width: 4 }],
   /** Flowers in rows. */
