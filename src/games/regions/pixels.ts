@@ -14,7 +14,7 @@ const COLORS: Readonly<Partial<Record<string, number>>> = {
 };
 
 // biome-ignore format: pictures
-const PICTURES: Readonly<Record<number, readonly string[]>> = {
+const PICTURES = {
   5: [
     'v...v',
     '.vvv.',
@@ -49,10 +49,13 @@ const PICTURES: Readonly<Record<number, readonly string[]>> = {
     '..dd...dd....',
     '.ddd..ddd....',
   ],
-};
+} satisfies Record<number, readonly string[]>;
+/** The sides of the squares that become a picture. */
+export type PixelSide = keyof typeof PICTURES;
+export const PIXEL_SIDES = Object.keys(PICTURES).map(Number) as PixelSide[];
 
 /**
  * Returns the colours of the pixels, row by row from the lower right one. This is the order of the unit squares from the side
  * that the square shares with the triangle.
  */
-export const pixelsOf = (side: number) => [...PICTURES[side].join('')].reverse().map(sign => COLORS[sign]);
+export const pixelsOf = (side: PixelSide) => [...PICTURES[side].join('')].reverse().map(sign => COLORS[sign]);

@@ -19,7 +19,7 @@ import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { COLUMN } from './ask';
 import { cellsOn, FORMS, type Form, hasRightAngle, NAMES, sidesOf, standOn, type Triple, triples } from './onSides';
-import { pixelsOf } from './pixels';
+import { type PixelSide, pixelsOf } from './pixels';
 
 interface Question {
   sides: Triple;
@@ -56,6 +56,8 @@ const SIDE_COATS: readonly Coat[] = ['green', 'sun', 'pink'];
 
 /** The owl beside the triangle. */
 const OWL = { x: COLUMN + 26, y: SCREEN.pad, size: 250 };
+/** The owl's dream, below the task card, in units of the friend's drawing. */
+const DREAM = { x: -100, y: -44, radius: 36 };
 
 /** Draws the triangle with a form on each side, as large as its room allows. */
 function layTriangle(stage: Stage, sides: Triple, form: Form, room: Rect) {
@@ -95,11 +97,11 @@ function layTriangle(stage: Stage, sides: Triple, form: Form, room: Rect) {
 async function count(stage: Stage<'regions'>, sides: Triple) {
   const picture = byEdges({ right: 640, low: SCREEN.pad });
   const { desk, ends, bodies, unit, spot } = layTriangle(stage, sides, 'square', picture);
-  new Friend(stage, 'owl', OWL, OWL.size);
+  const large = sides[2] as PixelSide;
+  const owl = new Friend(stage, 'owl', OWL, OWL.size).dream(stage.picture(`pixels-${large}`, 0, 0), 'there', DREAM);
   const goals = cellsOn(ends[2], sides[2]).map(spot);
   const [from, to] = ends[2].map(spot);
   const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI + 180;
-  const dream = layDream(stage, goals, unit, angle);
   const open = sides.map((side, i) => ({ side, body: bodies[i].setName(`square ${NAMES[i]}`), name: NAMES[i] }));
   const areas = stage.part();
   const choose = async () => {
@@ -143,7 +145,7 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
     },
   };
   await stage.solve(...inParts(...sides.map(() => square)));
-  for (const part of [areas, dream]) part.clear();
+  areas.clear();
   const [a, b, c] = sides.map(side => side * side);
   new TaskCard(stage, [`${a} + ${b} = ${c}`], { place: 'wide' }).complete();
 
@@ -162,27 +164,19 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
   await Promise.all(moves);
   await stage.pause(300);
   desk.box.setVisible(false);
-  void reveal(stage, cells, { ...picture, angle, size: sides[2] * unit }, bodies[2]);
-}
-
-/** Draws a pale preview of the picture that the large square will show. */
-function layDream(stage: Stage<'regions'>, cells: readonly Spot[], size: number, angle: number) {
-  const dream = stage.part();
-  for (const [i, color] of pixelsOf(Math.sqrt(cells.length)).entries())
-    if (color) dream.rect(cells[i].x, cells[i].y, 0.8 * size, 0.8 * size, color).setAngle(angle);
-  dream.box.setAlpha(0.3);
-  return dream;
+  void reveal(stage, cells, { ...picture, angle, side: large, size: large * unit }, bodies[2]);
+  void owl.receive();
 }
 
 /** Colours the unit squares so that they show a picture, which turns upright and comes near. */
 async function reveal(
   stage: Stage,
   cells: readonly Phaser.GameObjects.Rectangle[],
-  { x, y, height, angle, size }: Rect & { angle: number; size: number },
+  { x, y, height, angle, side, size }: Rect & { angle: number; side: PixelSide; size: number },
   square: Thing,
 ) {
   const whole = stage.part(square.x, square.y);
-  for (const [i, color] of pixelsOf(Math.sqrt(cells.length)).entries()) {
+  for (const [i, color] of pixelsOf(side).entries()) {
     const cell = whole.adopt(cells[i]).setFillStyle(color).setVisible(!!color);
     if (color === PALETTE.paper)
       whole.rect(cell.x, cell.y, 0.5 * cell.width, 0.5 * cell.width, PALETTE.ink).setAngle(angle);
