@@ -18,7 +18,7 @@ export interface Figure {
 }
 
 /** The figures that hover when they are whole. The others hop. */
-export const FLYING: readonly string[] = ['butterfly', 'spaceship', 'rocket', 'satellite', 'station', 'star'];
+export const FLYING: readonly string[] = ['butterfly', 'spaceship', 'rocket', 'satellite', 'station', 'drone'];
 
 const figure = (
   dots: string,
@@ -115,7 +115,9 @@ export const QUARTERS = {
     [0, 0],
     [0x2f6fc0, '-3.8,-0.8 -2.9,-0.8 -2.9,-0.08 -3.8,-0.08'],
     [0x2f6fc0, '-2.7,-0.8 -1.8,-0.8 -1.8,-0.08 -2.7,-0.08'],
-    [FIRE, '0,-2.3', 26],
+    [FIRE, '-1,-1.4 0,-1.4 0,-1.15 -1,-1.15'],
+    [RED, '0,-2.3', 40],
+    [PALETTE.paper, '0,-2.3', 22],
   ),
   clover: figure(
     '0,-1 -2,-3 -5,-3 -5,-2 -3,0',
@@ -127,16 +129,24 @@ export const QUARTERS = {
     '0,-3 -1,-3 -1,-2 -3,-2 -3,-1 -5,-1 -5,0',
     0x7cc4f5,
     [0, 0],
-    [LAMP, '-4.3,-0.4', 13],
-    [LAMP, '-2.3,-1.4', 15],
-    [DARK, '0,-2.3', 24],
-    [GLASS, '0,-2.3', 17],
+    [RED, '-5,-1 -4.5,-1 -4.5,0 -5,0'],
+    [RED, '-1,-3 0,-3 0,-2.7 -1,-2.7'],
+    [DARK, '-3.6,0', 34],
+    [LAMP, '-3.6,0', 25],
+    [DARK, '-2.2,-1.3', 32],
+    [GLASS, '-2.2,-1.3', 23],
+    [DARK, '0,-2', 36],
+    [GLASS, '0,-2', 27],
   ),
-  star: figure(
+  drone: figure(
     '0,-3 -2,-1 -4,-3 -5,-2 -3,0',
     0xffd84a,
     [0, 0],
-    [0xfff0a8, '0,-1.9 -1.5,-0.6 -3.7,-2.3 -4.2,-1.9 -2.2,0 0,0'],
+    [DARK, '-4.1,-2.1', 46],
+    [GLASS, '-4.1,-2.1', 38],
+    [DARK, '-4.1,-2.1', 9],
+    [RED, '0,-3 -0.8,-2.2 0,-2.2'],
+    [0xffb02e, '0,-1.9 -2.1,0 0,0'],
   ),
 };
 

@@ -33,7 +33,7 @@ const isSameLine = (one: Line, other: Line) => other.every(end => isOn(one, end)
 
 /** Lets the child draw lines, and folds the shape along each. Only lines of symmetry stay. Ends when all are found. */
 async function findLines(stage: Stage<'symmetry'>, table: Surface, shape: Shape) {
-  const task = new TaskCard(stage, [stage.picture('fold', 0, 0, 92)], { place: 'right' });
+  const task = new TaskCard(stage, [stage.picture('fold', 0, 0, 80)], { place: 'right' });
   const tick = new Tick(stage);
   // The shape is as large as fits, round the middle of the paper.
   const plan = outlineOf(shape);
@@ -78,7 +78,7 @@ async function findLines(stage: Stage<'symmetry'>, table: Surface, shape: Shape)
 }
 
 /** The pilot on the tick beside the runway, who wishes for a plane below the task. */
-const DREAM = { x: 0, y: -139, radius: 25 };
+const DREAM = { x: 0, y: -150, radius: 24 };
 const layPilot = (stage: Stage<'symmetry'>) =>
   sitOnTick(stage, 'raccoon').dream(stage.picture('yellow-plane', 0, 0), 'air', DREAM);
 

@@ -28,6 +28,13 @@ const face = (x: number, y: number, size: number) =>
   stroke('M-16 24Q2 40 20 26', C.ink, 6) +
   '</g>';
 
+/** A striped stocking for the leg, with its foot to the right. */
+const stocking =
+  shape('M-46 -56H30V18Q32 32 50 37Q84 46 82 68Q80 88 52 88H-12Q-48 88 -46 48Z', C.red) +
+  shape('M-46 14H30V18Q31 28 39 33H-46Z', '#fff') +
+  shape('M56 39Q84 48 82 68Q80 88 52 88H46Q40 56 56 39ZM-46 48Q-48 88 -12 88Q-10 54 -46 48Z', C.sun) +
+  box(-8, -70, 96, 34, 14, '#fff', '#B9C7D6', 4);
+
 const SIZE = 300;
 const thing = (name: string, paint?: Record<string, string>) => pic(name, 0, 0, SQUARE, { paint });
 const BODIES: Record<Pirate, string> = {
@@ -39,7 +46,7 @@ const BODIES: Record<Pirate, string> = {
   hammer: thing('hammer'),
   palm: thing('raised-hand-medium'),
   key: thing('key'),
-  leg: thing('leg-medium'),
+  leg: stocking,
   'triangle-ruler': thing('triangular-ruler', { '#bebebe': '#FF9F45' }),
   umbrella: thing('closed-umbrella'),
   'watering-can': `<g transform="translate(4 20)">${wateringCan}</g>`,

@@ -24,7 +24,7 @@ function polygon(corners: string | Path): Shape {
   return { corners: dots, dots: along };
 }
 
-/** The outline of a flower with four round petals. It runs along the dots. */
+/** The outline of a flower with four round petals. */
 const flower = Array.from({ length: 64 }, (_, i): Dot => {
   const turn = (i * 360) / 64;
   const off = (((turn % 90) - 45) * Math.PI) / 180;
@@ -32,21 +32,15 @@ const flower = Array.from({ length: 64 }, (_, i): Dot => {
   return dot(ray({ x: 0, y: 0 }, turn, far));
 });
 
-const wing = path('1,-2 1.6,-2.2 2.1,-2 2.1,-1.5 2,0 1.1,0.4 1.7,1.2 1.6,1.8 1,2 0,1');
-const butterfly: Path = [
-  [0, -1],
-  ...wing,
-  ...wing
-    .slice(0, -1)
-    .map(([x, y]): Dot => [-x, y])
-    .reverse(),
-];
+/** Returns a path with its mirror image. It begins and ends on the mirror. */
+const twice = (half: string): Path => {
+  const right = path(half);
+  const left = right.slice(1, -1).map(([x, y]): Dot => [-x, y]);
+  return [...right, ...left.reverse()];
+};
 
 export const SHAPES = {
-  flower: {
-    corners: flower,
-    dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 2,-1 2,0 2,1 2,2 1,2 0,2 -1,2 -2,2 -2,1 -2,0 -2,-1'),
-  },
+  flower: { corners: flower, dots: flower.filter((_, i) => i % 4 === 0) },
   square: polygon('-2,-2 2,-2 2,2 -2,2'),
   rhombus: polygon('-4,2 1,2 4,-2 -1,-2'),
   hexagon: polygon('-1,-2 1,-2 3,0 1,2 -1,2 -3,0'),
@@ -55,7 +49,10 @@ export const SHAPES = {
   cross: polygon('-1,-2 1,-2 1,-1 2,-1 2,1 1,1 1,2 -1,2 -1,1 -2,1 -2,-1 -1,-1'),
   lyingTriangle: polygon('3,-2 3,2 -3,0'),
   hangingTriangle: polygon('-2,-3 2,-3 0,2'),
-  butterfly: { corners: butterfly, dots: path('-2,-2 -1,-2 0,-2 1,-2 2,-2 -2,-1 0,-1 2,-1 -2,0 2,0 0,1 -1,2 0,2 1,2') },
+  butterfly: {
+    corners: twice('0,-1 1,-2 1.6,-2.2 2.1,-2 2.1,-1.5 2,0 1.1,0.4 1.7,1.2 1.6,1.8 1,2 0,1'),
+    dots: twice('0,-1 1,-2 2.1,-2 2,0 1.1,0.4 1.7,1.2 1,2 0,1'),
+  },
   equalTriangle: polygon([...path('-2,2 2,2'), [0, 2 - 2 * Math.sqrt(3)]]),
   crookedTriangle: polygon('-3,1 -1,-2 3,1'),
 } satisfies Record<string, Shape>;
