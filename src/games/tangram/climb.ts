@@ -9,9 +9,9 @@ import type { Table } from './table';
 const GUESTS = ['rabbit', 'bear', 'mouse'] as const;
 const FOOD = 62;
 /** The guest: its place and height while it waits, its scale while it climbs, and its place at the end, where the pieces were. */
-const WAITS = { size: 200, x: 74, floor: 526 };
-const CLIMBS = 0.46;
-const NEAR = { x: 820, scale: 1.6, floor: 524 };
+const WAITS = { size: 180, x: 56, floor: 526 };
+const CLIMBS = 0.5;
+const NEAR = { x: 820, scale: 1.78, floor: 524 };
 
 /** Returns the way over the figure, column by column, from the ground on its left to the top of its last column. */
 function wayOver(name: RegionName): Spot[] {

@@ -43,8 +43,9 @@ test.for(Object.keys(REGIONS) as RegionName[])(
 
 test('the castle covers the cells of the known castle, counted up the columns', () => {
   const cells = [8, 9, 13, 14, 15, 19, 20, 21, 22, 23, 24, 25, 26, 27, 31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42];
+  // Here the castle stands two columns further to the right.
   const found = REGIONS.castle.flatMap((row, y) =>
-    [...row].flatMap((cell, x) => (cell === '.' ? [] : [6 * x + 6 - y])),
+    [...row].flatMap((cell, x) => (cell === '.' ? [] : [6 * (x - 2) + 6 - y])),
   );
   expect(found.sort((a, b) => a - b)).toEqual(cells);
 });
