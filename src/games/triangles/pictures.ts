@@ -41,16 +41,18 @@ export const pictures = drawn({
       rect(-21, -68, 42, 50, '#FFF6E8', 'rx="12"') +
       rect(-21, -68, 42, 20, '#E0A96D', 'rx="10"'),
   ),
-  /** A stick that the game stretches to any length. */
+  /** A long log with its sawn end on the left. The game shows as much of it as a stick is long. */
   stick: drawing(
     380,
     32,
-    rect(-190, -16, 380, 32, '#7A4B2B', 'rx="9"') +
-      rect(-187, -12, 374, 22, '#B97B45', 'rx="7"') +
-      stroke('M-170 -5H-60M-30 -7H110M130 -4H176M-176 4H-120M-96 3H20M50 5H160', '#94592F', 4) +
-      oval(-74, -1, 9, 5, '#7A4B2B') +
-      oval(86, 2, 8, 4.5, '#7A4B2B') +
-      oval(181, 0, 6, 11, '#F0CFA0'),
+    rect(-190, -16, 380, 32, '#7A4B2B') +
+      rect(-190, -13, 380, 25, '#B97B45') +
+      rect(-190, -13, 380, 7, '#CF9458') +
+      stroke('M-164 -2H-128M-104 4H-52M-30 -3H20M50 5H96M118 -2H176', '#94592F', 4) +
+      [-146, -74, 34, 136].map(x => oval(x, 6, 7, 4, '#7A4B2B')).join('') +
+      oval(-182, 0, 8, 15, '#7A4B2B') +
+      oval(-182, 0, 6, 12.5, '#F0CFA0') +
+      oval(-182, 0, 2.5, 6, '#D9A86C'),
   ),
   hat: drawing(
     100,
