@@ -42,7 +42,7 @@ const DRUMS = {
     130,
     '#3DAA5B',
     '#8FD9A2',
-    disc(0, 0, 50, '#F4575B') + disc(0, 0, 34, '#FF8A8D') + box(0, 0, 52, 15, 7, '#fff'),
+    disc(0, 0, 50, '#F4575B') + disc(0, 0, 34, '#FF8A8D') + path('M0-24Q28 10 0 24Q-28 10 0-24Z', '#fff'),
   ],
   bucket: [132, 104, C.water, C.waterDark, disc(0, 0, 52, '#1F6E9C') + stroke('M-52 0A52 52 0 0 1 52 0', '#fff', 7)],
   cylinder: [116, 124, '#FF9F45', '#FFD2A1', stroke('M-44 0H44', '#FF9F45', 10)],

@@ -190,6 +190,9 @@ const SIDES: Record<Drum, number> = {
   coin: 0xb9770b,
 };
 
+/** The colour of the label round a drum. */
+const LABELS: Partial<Record<Drum, number>> = { bottle: PALETTE.paper, drum: PALETTE.paper };
+
 function drum(stage: Stage<'shapes'>, { rider, rolls }: Ride<Drum>): Rider {
   const guest = Object.keys(DRUMS).indexOf(rider);
   if (!rolls) {
@@ -202,7 +205,13 @@ function drum(stage: Stage<'shapes'>, { rider, rolls }: Ride<Drum>): Rider {
   const end = { x: DEEP.x * deep, y: DEEP.y * deep };
   const { part, friend } = seat(stage, half, guest, end);
   part.line({ x: 0, y: 0 }, end, SIDES[rider], 2 * half);
-  part.disc(end.x, end.y, half, SIDES[rider]);
+  const label = LABELS[rider] ?? SIDES[rider];
+  for (const [far, color] of [
+    [1, SIDES[rider]],
+    [0.8, label],
+    [0.35, SIDES[rider]],
+  ])
+    part.disc(far * end.x, far * end.y, half, color);
   const turns = part.picture(`end-${rider}`, 0, 0);
   return { thing: part.box, turns, half, friend };
 }
