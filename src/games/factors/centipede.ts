@@ -9,7 +9,7 @@ import type { Surface } from '../../widgets/stage/surface';
 import type { Shoe } from './questions';
 
 /** The size of a shoe, as a fraction of a part of the body. */
-const SHOE = 0.72;
+const SHOE = 0.68;
 
 interface Body {
   /** The middle of the head. The body follows on the right. */
@@ -22,6 +22,8 @@ export class Centipede {
   private readonly eyes: Eyes;
   private readonly head: Surface<'factors'>;
   private readonly parts: readonly Surface<'factors'>[];
+  /** The bare feet. Each hides when its shoe is on. */
+  private readonly feet: readonly Phaser.GameObjects.Image[];
   private readonly shoes: Phaser.GameObjects.Image[];
   private readonly counts: readonly Phaser.GameObjects.Text[];
 
@@ -42,6 +44,9 @@ export class Centipede {
       part.picture('centipede-part', 0, 0, 2.3 * size);
       return part;
     }).reverse();
+    this.feet = this.parts.flatMap(part =>
+      [0.16, -0.28].map(x => part.picture('centipede-foot', x * size, 0.86 * size, 0.4 * size)),
+    );
     this.counts = this.parts.map(part => part.text(0, 0, '', 0.46 * size));
     this.head = stage.part(head.x, head.y);
     this.head.picture('centipede-head', 0, 0, 1.9 * size);
@@ -65,7 +70,7 @@ export class Centipede {
   private foot(index: number): Spot {
     const { size } = this.body;
     const side = index % 2 ? 1 : -1;
-    return { x: -0.22 * side * size, y: (0.8 + 0.04 * side) * size };
+    return { x: -0.22 * side * size, y: (0.8 + 0.02 * side) * size };
   }
 
   /** Puts on the shoes pair by pair. Each part shows how many there are so far. */
@@ -79,6 +84,7 @@ export class Centipede {
       this.eyes.look(parts[i].box);
       const pair = shoes.slice(2 * i, 2 * i + 2);
       await Promise.all(pair.map((shoe, j) => stage.tween(shoe.setVisible(true), { ...this.foot(j) }, 380)));
+      for (const j of pair.keys()) this.feet[2 * i + j].setVisible(false);
       sound('snap');
       counts[i].setText(i < full ? String(2 * (i + 1)) : '+1');
     };

@@ -15,8 +15,8 @@ export const HANDS: Spot = { x: SIDE, y: 378 };
 const FLOOR = 412;
 /** Up to four lengths lie in one row, and leave more room for the friend. */
 const ROWS = [
-  { inRow: 4, size: 70, top: 160, friend: 240 },
-  { inRow: 3, size: 66, top: 150, friend: 184 },
+  { inRow: 4, size: 70, top: 168, friend: 240 },
+  { inRow: 3, size: 64, top: 164, friend: 172 },
 ];
 
 export class Lengths {

@@ -66,7 +66,7 @@ const PAIR = { x: HEAP.x, y: 356, size: 76 };
 /** The track on which four centipedes wait for their shoes: the width and the colours of its lanes. */
 const TRACK = { right: 640, top: 50, lane: 122, sneaker: 0xe8785c, boot: 0x4f9fe0 };
 /** The x of the heads, and the greatest size of a centipede. */
-const START = { x: 186, size: 62 };
+const START = { x: 186, size: 59 };
 
 /** Draws the track, and returns the places of the heads. Below them, a lane has room for shoes. */
 function layTrack(stage: Stage, kind: Mixed['kind'], count: number): Spot[] {
@@ -75,7 +75,7 @@ function layTrack(stage: Stage, kind: Mixed['kind'], count: number): Spot[] {
     const low = top + (i + 1) * lane;
     stage.rect(right / 2, low - lane / 2, right, lane, TRACK[kind]);
     stage.rect(right / 2, low, right, 6, PALETTE.paper);
-    return { x: START.x, y: low - 0.57 * lane };
+    return { x: START.x, y: low - 0.6 * lane };
   });
 }
 

@@ -18,12 +18,12 @@ import { addWagon, Train } from './train';
 const RIGHT = 916;
 const YARD = 0xc9ebae;
 /** The rows of the four trains: the middle of the first, and their distance. */
-const TRACKS = { top: 128, apart: 88, height: 80 };
+const TRACKS = { top: 134, apart: 86, height: 78 };
 
 /** Draws a pole where the train should end, with the number on its flag. */
 function plantFlag(stage: Stage, x: number, number: number, from: number, to: number) {
   stage.line({ x, y: from }, { x, y: to }, PALETTE.sunDark, 6);
-  stage.card(x, from, number, { width: 72, height: 50, size: 32, mood: 'focus' });
+  stage.card(x, from, number, { width: 72, height: 44, size: 32, mood: 'focus' });
 }
 
 /** Asks whether a train with such wagons ends exactly at the flag. */
@@ -69,7 +69,7 @@ export const fourTrains: Activity<'factors', Yard> = {
     const cards = trains.map(({ hand, windows }) =>
       stage.card(54, hand.y, windows, { width: 88, height: 80, size: 46 }),
     );
-    plantFlag(stage, left + number * unit, number, 76, 436);
+    plantFlag(stage, left + number * unit, number, 74, 436);
     stage.ask('addWagons');
     stage.point(trains[0].hand);
     for (let open = trains; open.length; open = open.filter(({ length }) => length < number)) {
