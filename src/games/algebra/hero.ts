@@ -18,6 +18,8 @@ const FLOOR = 442;
 const PLACES = {
   /** On top of the palette of tiles, or of the trays. */
   tiles: { x: 84, y: 198, size: 132 },
+  /** On top of a palette with all kinds of tiles, or on the names of the columns. There is less room. */
+  high: { x: 84, y: 144, size: 88 },
   /** Below the buttons. */
   corner: { x: 886, y: 534, size: 150 },
   /** Between the pans of the balance. */

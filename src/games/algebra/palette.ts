@@ -30,7 +30,7 @@ export const bag = (on: Surface, { x, y, width, height }: Rect) =>
 export function buildPalette<Of extends Kind>(on: Surface, kinds: readonly Of[]): LaidTile<Of>[] {
   const pitch = kinds.length > 3 ? 64 : 98;
   const height = kinds.length * pitch + 12;
-  // Leaves room for the hero, who stands on the palette or looks out from behind it.
+  // Leaves room for the hero, who stands on the palette.
   const top = Math.min(198, 536 - height);
   bag(on, { x: 84, y: top + height / 2, width: 152, height });
   return kinds.flatMap((kind, k) =>

@@ -5,11 +5,15 @@ import type { Surface } from '../../widgets/stage/surface';
 import { gridOf, largestUnit, reach } from './board';
 import { type Polynomial, tilesOf, write } from './polynomial';
 
-/** The guards of the blocks. They stand wherever nothing has been laid yet. */
+/** The guards of the blocks. They stand where nothing has been laid yet. */
 export const GUARDS = ['slime', 'ghost'] as const;
 
 /** The distance between the sides and the area, in pixels. */
 const GAP = 14;
+
+/** The approximate size of a block in the empty area, and the size of its guard, in pixels. */
+const BLOCK = 72;
+const GUARD = 128;
 
 /** Draws outlines of blocks along an empty side. In the middle, a card says how long the side is, or asks for it. */
 function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size: number) {
@@ -41,6 +45,21 @@ export function dots(on: Surface, { x, y, width, height }: Rect) {
   }
 }
 
+/** Draws pale blocks all over the empty area, and a guard at its edge. They vanish when the area is opened. */
+function guard(on: Surface<'algebra'>, { x, y, width, height }: Rect) {
+  const [across, down] = [width, height].map(side => Math.round(side / BLOCK));
+  const [wide, high] = [width / across, height / down];
+  const { hollow, edge } = on.look;
+  const blocks = on.add(on.scene.add.graphics()).fillStyle(hollow).lineStyle(3, edge, 0.5);
+  for (let i = 0; i < across * down; i++) {
+    const left = x - width / 2 + (i % across) * wide + 6;
+    const top = y - height / 2 + Math.floor(i / across) * high + 6;
+    blocks.fillRoundedRect(left, top, wide - 12, high - 12, 6).strokeRoundedRect(left, top, wide - 12, high - 12, 6);
+  }
+  const slime = on.picture('slime', x + width / 2 - 0.6 * GUARD, y + height / 2 - 0.42 * GUARD - 3, GUARD);
+  return [blocks, enliven(slime, 'bobs')];
+}
+
 /** Draws the board of a question with tiles as large as possible. `signs` are the words on the left and upper side. */
 export function buildBoard(
   on: Surface<'algebra'>,
@@ -59,18 +78,13 @@ export function buildBoard(
   const down = { x: area.x + unit / 2, y: y + room.height / 2, width: unit + 8, height: room.height + 8 };
   const along = { x: x + room.width / 2, y: area.y + unit / 2, width: room.width + 8, height: unit + 8 };
   on.text(area.x + unit / 2, area.y + unit / 2, '×', 42);
-  // Both signs have the same size. The left one can be wider than its side, so that it needn't be turned.
-  const size = Math.max(20, Math.min(40, unit * 0.62, (unit + 24) / (0.46 * signs[0].length)));
+  // Both signs have the same size. The left one stays within its side if it would not become too small to read.
+  const size = Math.max(22, Math.min(40, unit * 0.62, (unit - 12) / (0.46 * signs[0].length)));
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
   on.rect(field.x, field.y, field.width, field.height, on.look.floor, 14).setStrokeStyle(4, on.look.edge);
   dots(on, field);
-  // Two guards fill the empty area until it is opened.
-  const high = Math.min(200, 0.4 * field.width);
-  const guards = GUARDS.map((name, i) =>
-    enliven(on.picture(name, field.x + (i - 0.5) * 0.48 * field.width, field.y, high), 'bobs', 500 * i),
-  );
   return {
-    guards,
+    guards: guard(on, field),
     signs: { left: ghosts(on, down, signs[0], size), top: ghosts(on, along, signs[1], size) },
     on,
     unit,

@@ -110,7 +110,11 @@ function buildColumns(
     const whole = { ...board, x: (start + left) / 2, width: left - start };
     left += APART;
     if (!byColour) table.panel(whole);
-    table.text(whole.x, board.y - board.height / 2 - 20, NAMES[group[0].kind] || 1, 34);
+    // A tab joins the spaces of a kind.
+    const top = board.y - board.height / 2;
+    const tab = table.rect(whole.x, top - 12, whole.width - 20, 80, table.look.floor, 18);
+    table.box.sendToBack(tab.setStrokeStyle(4, table.look.edge));
+    table.text(whole.x, top - 26, NAMES[group[0].kind] || 1, 38);
     return spaces;
   });
 }
@@ -186,7 +190,10 @@ const twoRows = (sign: 1 | -1): Activity<'algebra', PolynomialPair> => ({
     if (sign < 0) await changeSigns(stage, question, second, rows[1].space);
 
     const laid = rows.flatMap(({ space }) => space.tiles);
-    await removeZeroPairs(stage, laid, () => sort(stage, table, laid));
+    await removeZeroPairs(stage, laid, () => {
+      void hero.go('high');
+      return sort(stage, table, laid);
+    });
     question.destroy();
     table.clear();
     await writeRest(stage, laid, words.join(' '), add(first, sign > 0 ? second : negate(second)), hero, GUARDS);
@@ -202,7 +209,7 @@ export const simplifying: Activity<'algebra', Polynomial> = {
   questions: lines,
 
   async play(stage, sum) {
-    const hero = new Hero(stage, 'cave-level', 'tiles');
+    const hero = new Hero(stage, 'cave-level', 'high');
     const question = new TaskCard(stage, [write(sum)], { size: 'senior' });
     const [table, palette] = [stage.part(), stage.part()];
     const tasks = buildColumns(stage, table, tilesOf(sum), true).map(({ tile, box, space, hint }): Task => {

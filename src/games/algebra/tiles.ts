@@ -37,7 +37,7 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
     super(scene, x, y);
     this.kind = tile.kind;
     this.times = tile.times;
-    const size = Math.min(48, height * 0.72, (width * 1.35) / this.words.length);
+    const size = Math.min(48, height * 0.78, (width * 1.42) / this.words.length);
     this.face = scene.add.rectangle(0, 0, width - 3, height - 3).setRounded(5);
     this.label = letters(scene, 0, 0, this.words, { size, color: PALETTE.paper });
     this.relief = scene.add.graphics();
