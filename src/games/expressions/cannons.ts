@@ -39,12 +39,26 @@ const BOUNCED = [324, 636];
 /** Draws a ball with a face. It looks at the cannons while it is pink, and laughs once it is hit. */
 function friend(stage: Stage, x: number, words: string, coat: keyof typeof COATS): Thing {
   const { on, text } = ball(stage, { x, y: MIDDLE }, LARGE, words, coat);
-  text.setY(14);
+  text.setY(12);
   const isHit = coat !== 'pink';
-  on.add(stage.scene.add.arc(0, 62, isHit ? 26 : 12, 0, 180, false, COATS[coat].mouth));
+  const { rim, mouth } = COATS[coat];
+  // Its arms are up for joy once it is hit.
+  const arms = [-1, 1].map(side =>
+    on.rect(side * 104, isHit ? -16 : 26, 26, 66, rim, 13).setAngle(side * (isHit ? 40 : -30)),
+  );
+  for (const arm of arms) on.box.sendToBack(arm);
+  on.add(stage.scene.add.arc(0, 56, isHit ? 30 : 22, 0, 180, false, mouth));
   const eyes = on.add(new Eyes(stage, -52, 1.65));
   if (isHit) eyes.cheer();
   return on.box;
+}
+
+/** Draws a cannon below an example of what it is for. */
+function layCannon(stage: Stage<'expressions'>, cannon: 'cannon-alike' | 'cannon-apart', words: string, x: number) {
+  const on = stage.part(x, 430);
+  on.picture(cannon, 0, 32);
+  on.card(0, -76, words, { width: 200, height: 70, size: 42 });
+  return on.box.setSize(200, 220).setName(cannon);
 }
 
 function buildBridge(stage: Stage) {
@@ -113,7 +127,10 @@ export const cannons: Activity<'expressions', Sum, readonly Sum[]> = {
       restOf(alike, couples.filter(other => areAlike(other) === alike).length);
     const old = sorted.map((other, i) => settled(stage, other, placeAmong(sorted.slice(0, i), areAlike(other))));
     comeDown(stage, old.at(-1) ?? []);
-    const options = (['cannon-alike', 'cannon-apart'] as const).map((key, i) => stage.picture(key, i ? 846 : 114, 430));
+    const options = [
+      layCannon(stage, 'cannon-alike', '2x + 5x', 118),
+      layCannon(stage, 'cannon-apart', '2x + 5y', 842),
+    ];
 
     const balls = couple.map((term, i) => friend(stage, -350 + i * 230, write([term]), 'pink'));
     stage.ask('likeTerms');
