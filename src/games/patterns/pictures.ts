@@ -1,6 +1,18 @@
 // The drawings of the games on patterns: matchsticks, and what goes into a table and comes out of it.
 import type { FriendMood } from '../../../drawing/friends/parts';
-import { box, disc, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  disc,
+  drawing,
+  pictures as drawn,
+  each,
+  inOneColour,
+  oval,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
 import { worktop } from '../../../drawing/shared/worktops';
 
 /** A match lies from left to right. Its length is one side of a figure. */
@@ -41,6 +53,19 @@ export const pictures = drawn({
   'match-red': match('#E0443E', '#E8B56F', '#A8743B'),
   'match-blue': match('#2F6FB0', '#8FC1EE', '#2F6FB0'),
 
+  /** The sky over a moon, inside the rim of the screen. */
+  'night-sky': drawing(
+    916,
+    362,
+    each(34, i => disc(((i * 211) % 880) - 440, ((i * 89) % 300) - 164, 2 + (i % 3), i % 4 ? '#8F84F2' : C.sun)) +
+      inOneColour(
+        pic('ringed-planet', -372, -104, 128) + pic('rocket', 392, 66, 92) + pic('full-moon', 366, -110, 96),
+        '#5245C4',
+        '#7C70E8',
+      ) +
+      shape('M-458 150Q-300 128 -120 138T200 136T458 146V161Q458 181 438 181H-438Q-458 181 -458 161Z', '#6A55D8') +
+      [-350, -190, 170, 330].map((x, i) => oval(x, 160, 34 - 6 * (i % 2), 7, '#5443BE')).join(''),
+  ),
   'laser-cannon': drawing(
     96,
     60,
