@@ -17,10 +17,10 @@ const FURS = {
 export type Hall = keyof typeof FURS;
 
 /**
- * The place of the cat's head behind the lower edge of the screen. `ducked` is its height while there are number keys: then
- * only its ears are seen.
+ * The place and scale of the cat's head at the lower edge of the screen. Its ears are in front of the sand in a tank. `ducked` is
+ * its height while there are number keys: then only its ears are seen.
  */
-const LURKS = { x: 262, y: 500, ducked: 590 };
+const LURKS = { x: 190, y: 506, scale: 0.8, ducked: 565 };
 const MASK = { x: 196, y: -8, radius: 40 };
 
 export class Cat {
@@ -35,7 +35,7 @@ export class Cat {
     on.add(new Eyes(stage, -22, 2.5));
     const { bubble, gift } = dreamOf(on.picture('diving-mask', 0, 0), MASK, { x: 60, y: -10 });
     on.box.add(bubble).bringToTop(gift);
-    this.head = on.box;
+    this.head = on.box.setScale(LURKS.scale);
     stage.prepare(`nosy-${FURS[hall]}`);
   }
 
