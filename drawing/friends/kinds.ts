@@ -7,6 +7,7 @@ import {
   both,
   bushy,
   ears,
+  gape,
   hanging,
   horns,
   type Kind,
@@ -228,10 +229,22 @@ export const KINDS: Record<FriendName, Kind> = {
         .join('') + snout('#FFF0C9', '#C9822B'),
   },
   camel: {
-    skin: '#E0B27A',
+    skin: '#D9A05F',
     belly: '#F6DDB8',
-    behind: shape('M14 50Q60 52 56 22Q48 -2 34 16Z', '#C99A62') + ears(30, -38, 8, '#B98650', '#F6DDB8'),
-    face: oval(0, -43, 17, 9, '#B98650') + snout('#F6DDB8', '#8A5A38'),
+    // Two humps beside the body.
+    behind:
+      shape('M10 48Q62 54 62 26Q60 6 52 12Q48 15 47 8Q42 -14 30 -4Z', '#B57A3C') +
+      both(
+        side => oval(side * 35, -38, 8, 13, '#B57A3C', side * 50) + oval(side * 35, -38, 4, 8, '#F6DDB8', side * 50),
+      ),
+    face:
+      [-11, 0, 11].map(x => disc(x, x ? -45 : -49, 9, '#8A5A38')).join('') +
+      oval(0, 8, 20, 21, '#F6DDB8') +
+      both(side => oval(side * 8, -2, 2.4, 4.6, '#8A5A38', side * 28)),
+    mouth: {
+      waits: stroke('M0 8V15M-12 16Q-6 22 0 15Q6 22 12 16', '#8A5A38', 3),
+      laughs: gape(10, 12, 26),
+    },
   },
   kangaroo: {
     skin: '#D08A56',

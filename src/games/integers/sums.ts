@@ -92,8 +92,8 @@ const wholeField = (stage: Stage<'integers'>, task: Calculation, window: Rect, c
 const mostOf = ({ first, second }: Calculation) => Math.max(Math.abs(first), Math.abs(second));
 
 /**
- * Returns the row for one of the two numbers. Both rows have the same number of places, so that counters lie below each other,
- * and more places than needed.
+ * Returns the places for one of the two numbers: one line, or two lines of ten for large numbers. Both numbers have the same
+ * number of places, so that each line lies next to one of the other number, and more places than needed.
  */
 function fieldFor(
   stage: Stage<'integers'>,
@@ -102,8 +102,10 @@ function fieldFor(
   row: number,
   changed: () => void,
 ) {
-  const places = linesIn({ width, height: height / 2 }, [8, 12, 17].find(count => count > mostOf(task))!, 1);
-  return new Field(stage, { x, y: y + (row * height) / 4 }, places, changed);
+  const one = linesIn({ width, height: height / 2 }, [8, 12, 17].find(count => count > mostOf(task))!, 1);
+  const two = { ...linesIn({ width, height }, 10, 4), lines: 2, apart: 2 };
+  const [places, down] = two.pitch > one.pitch ? [two, two.pitch / 2] : [one, height / 4];
+  return new Field(stage, { x, y: y + row * down }, places, changed);
 }
 
 /** Shows that taking a number away is adding its opposite: its counters turn over, and so does the written number. */

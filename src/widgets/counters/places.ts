@@ -16,6 +16,8 @@ export interface Lines {
   lines: number;
   /** The distance between the middles of neighbouring places, in pixels. */
   pitch: number;
+  /** The distance between the middles of neighbouring lines, in pitches. By default it is 1. */
+  apart?: number;
 }
 
 /** Returns the largest lines that fit in a room. */
@@ -34,16 +36,20 @@ export function linesFor(room: Size, count: number, most?: number): Lines {
 }
 
 /** Returns the middle of a place, measured from the middle of all places. */
-export function spotIn({ columns, lines, pitch }: Lines, index: number): Spot {
+export function spotIn({ columns, lines, pitch, apart = 1 }: Lines, index: number): Spot {
   const line = Math.floor(index / columns);
-  return { x: (across(index % columns) - across(columns - 1) / 2) * pitch, y: (line - (lines - 1) / 2) * pitch };
+  return {
+    x: (across(index % columns) - across(columns - 1) / 2) * pitch,
+    y: (line - (lines - 1) / 2) * apart * pitch,
+  };
 }
 
 /** Returns how many places there are up to and including the one at a spot, or 0 if the spot is not near any. */
 export function countTo(places: Lines, { x, y }: Spot): number {
-  const { columns, lines, pitch } = places;
-  if (Math.abs(y) > (lines / 2 + 0.4) * pitch) return 0;
-  const line = Math.min(Math.max(Math.round(y / pitch + (lines - 1) / 2), 0), lines - 1);
+  const { columns, lines, pitch, apart = 1 } = places;
+  const high = apart * pitch;
+  if (Math.abs(y) > (lines / 2 + 0.4) * high) return 0;
+  const line = Math.min(Math.max(Math.round(y / high + (lines - 1) / 2), 0), lines - 1);
   const passed = Array.from({ length: columns }, (_, i) => spotIn(places, i).x - pitch / 2).filter(left => left < x);
   return passed.length && line * columns + passed.length;
 }

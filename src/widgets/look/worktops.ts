@@ -46,6 +46,8 @@ export const TRAYS = {
   tyre: { rim: 0x1c2430, tray: 0xe0524f, floor: 0xd3dae3, hollow: 0xf1f4f7, edge: 0x46566b },
   snow: { rim: 0x7c93ac, tray: PALETTE.paper, floor: 0xb4daf2, hollow: 0x8fc3e6, edge: 0x3f6f9e },
   clay: { rim: 0x9c4a26, tray: 0xd9824f, floor: 0xfbe2b9, hollow: 0xf3cfa4, edge: 0xa8552a },
+  /** Sand that is paler than the animals on it. */
+  dune: { rim: 0x9c4a26, tray: 0xd9824f, floor: 0xfff3d2, hollow: 0xf3cfa4, edge: 0xa8552a },
   board: { rim: 0x7a4b2e, tray: 0xe0b482, floor: 0xf9e8cb, hollow: 0xeccfa0, edge: 0x8f5a2e },
   sundae: { rim: 0x8e3b63, tray: 0xfce4ee, floor: 0xc6ecf5, hollow: 0xfad0e1, edge: 0xb8446f },
   tub: { rim: 0x7a1f28, tray: PALETTE.paper, floor: 0xffe6a8, hollow: 0xfbdcd0, edge: 0xb8343e },
@@ -110,7 +112,7 @@ export const WORKTOPS = {
   'garden-bed': on('times', 'lawn'),
   'autumn-bed': on('dusk', 'clay'),
   'winter-bed': on('winter', 'snow'),
-  'desert-bed': on('desert', 'clay'),
+  'desert-bed': on('desert', 'dune'),
   'bakery-shelf': on('divided', 'wicker'),
   'pepper-shelf': on('tomato', 'board'),
   'ice-parlour': on('pink', 'sundae'),
