@@ -2,7 +2,7 @@
 // orange is shared.
 
 import { PALETTE } from '../../colours';
-import { onCircle } from '../../maths/polygons';
+import { equal, onCircle } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
 import { drawPath } from '../../widgets/look/paper';
@@ -19,25 +19,22 @@ import { straight } from './plane';
 interface Round {
   kind: 'wheel' | 'circle';
   parts: number;
-  isLate?: true;
+  place: 'farm' | 'orchard-rows' | 'kitchen' | 'bakery';
 }
 
-/** The places of the first questions and of the later ones. */
-const PLACES = { wheel: ['farm', 'orchard-rows'], circle: ['kitchen', 'bakery'] } as const;
-
 const FIRST: readonly Round[] = [
-  { kind: 'wheel', parts: 4 },
-  { kind: 'wheel', parts: 6 },
-  { kind: 'circle', parts: 2 },
-  { kind: 'circle', parts: 3 },
-  { kind: 'circle', parts: 6 },
+  { kind: 'wheel', parts: 4, place: 'farm' },
+  { kind: 'wheel', parts: 6, place: 'farm' },
+  { kind: 'circle', parts: 2, place: 'kitchen' },
+  { kind: 'circle', parts: 3, place: 'kitchen' },
+  { kind: 'circle', parts: 6, place: 'kitchen' },
 ];
 const LATER: readonly Round[] = [
-  { kind: 'wheel', parts: 4, isLate: true },
-  { kind: 'wheel', parts: 8, isLate: true },
-  { kind: 'wheel', parts: 10, isLate: true },
-  { kind: 'circle', parts: 5, isLate: true },
-  { kind: 'circle', parts: 10, isLate: true },
+  { kind: 'wheel', parts: 4, place: 'orchard-rows' },
+  { kind: 'wheel', parts: 8, place: 'orchard-rows' },
+  { kind: 'wheel', parts: 10, place: 'orchard-rows' },
+  { kind: 'circle', parts: 5, place: 'bakery' },
+  { kind: 'circle', parts: 10, place: 'bakery' },
 ];
 
 const RADIUS = 178;
@@ -56,8 +53,8 @@ export const wheels: Activity<'shapes', Round> = {
     return [...first, ...some(random, LATER.filter(isNew), 3)];
   },
 
-  async play(stage, { kind, parts, isLate }) {
-    stage.ground(PLACES[kind][isLate ? 1 : 0]);
+  async play(stage, { kind, parts, place }) {
+    stage.ground(place);
     // The card would cover half of the thing that moves there.
     stage.still();
     const friend = new Friend(stage, kind === 'wheel' ? 'dog' : 'bear', { x: 850, y: 436 }, 210);
@@ -107,31 +104,24 @@ async function ride(stage: Stage<'shapes'>, wheel: Thing, friend: Friend) {
 
 function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   const wheel = stage.part(START.x, START.y);
-  const isWheel = kind === 'wheel';
-  if (isWheel) {
-    wheel
-      .disc(0, 0, RADIUS - 7, 0)
-      .setFillStyle()
-      .setStrokeStyle(14, 0x3c4660);
-    wheel
-      .disc(0, 0, RADIUS - 26, 0)
-      .setFillStyle()
-      .setStrokeStyle(26, PALETTE.wood);
-  }
-  // A drawing by a pen has no bounds of its own.
-  else wheel.zone(0, 0, 2 * RADIUS, 2 * RADIUS);
-  const slices: Phaser.GameObjects.Graphics[] = [];
-  for (let i = 0; i < parts; i++) {
-    const end = onCircle(i / parts, RADIUS - 34);
-    if (isWheel) wheel.add(new DrawnLine(stage.scene, straight({ x: 0, y: 0 }, end), 20, PALETTE.woodDark));
-    else slices.push(sliceOf(wheel, i / parts, 1 / parts));
-  }
-  if (isWheel) {
-    wheel.disc(0, 0, 36, 0x7a4b2b);
-    wheel.disc(0, 0, 15, 0xb9c4d2).setStrokeStyle(5, 0x3c4660);
-  }
   wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);
-  return { wheel, slices };
+  const turns = equal(parts).map((_, i) => i / parts);
+  if (kind === 'circle') {
+    // A drawing by a pen has no bounds of its own.
+    wheel.zone(0, 0, 2 * RADIUS, 2 * RADIUS);
+    return { wheel, slices: turns.map(turn => sliceOf(wheel, turn, 1 / parts)) };
+  }
+  for (const turn of turns) {
+    const spoke = straight({ x: 0, y: 0 }, onCircle(turn, RADIUS - 20));
+    wheel.add(new DrawnLine(stage.scene, spoke, 20, PALETTE.woodDark));
+  }
+  const ring = (radius: number, width: number, color: number) =>
+    wheel.disc(0, 0, radius, 0).setFillStyle().setStrokeStyle(width, color);
+  ring(RADIUS - 26, 26, PALETTE.wood);
+  ring(RADIUS - 7, 14, 0x3c4660);
+  wheel.disc(0, 0, 36, 0x7a4b2b);
+  wheel.disc(0, 0, 15, 0xb9c4d2).setStrokeStyle(5, 0x3c4660);
+  return { wheel, slices: [] };
 }
 
 /** The number of drops of juice in the whole orange. */
