@@ -64,8 +64,8 @@ export const portrait = (
 
 /** Draws only the head of a friend, round its neck, for a body of another shape. */
 export const headOf = (name: FriendName, mood: FriendMood) => {
-  const { behind = '' } = KINDS[name];
-  return `<svg x="-70" y="-90" width="140" height="92" viewBox="-70 -90 140 92">${behind}</svg>${head(name, KINDS[name], mood, true)}`;
+  const { behind = '', hair = '' } = KINDS[name];
+  return `<svg x="-70" y="-90" width="140" height="92" viewBox="-70 -90 140 92">${behind}</svg>${hair}${head(name, KINDS[name], mood, true)}`;
 };
 
 /** Draws a friend from its chest up, 96 wide and high, as it looks out of a window. */

@@ -40,14 +40,14 @@ const wings = (fill: string) => both(side => oval(side * 40, 10, 24, 17, fill, s
 const SKIN = '#D99A6C';
 const DARK_SKIN = '#C68455';
 const HAIR = '#3B2A2A';
-/** Describes a person in a shirt. `behind` draws the hair behind the head, `fringe` the hair over the forehead. */
-const person = (skin: string, shirt: string, hair: string, behind: string, fringe: string, face = ''): Kind => ({
+/** Describes a person in a shirt. `hair` draws the hair beside the head, `fringe` the hair over the forehead. */
+const person = (skin: string, shirt: string, color: string, hair: string, fringe: string, face = ''): Kind => ({
   skin,
   body: shirt,
   belly: shirt,
   feet: '#5B4A4A',
-  behind: behind + both(side => disc(side * 37, -10, 7, skin)),
-  face: face + oval(0, 1, 5, 3.6, '#A9623C') + shape(fringe, hair),
+  hair: hair + both(side => disc(side * 37, -10, 7, skin)),
+  face: face + oval(0, 1, 5, 3.6, '#A9623C') + shape(fringe, color),
 });
 const FRINGE = 'M-38 -14Q-40 -48 0 -48Q40 -48 38 -14Q30 -34 8 -34Q-16 -34 -38 -14Z';
 

@@ -12,6 +12,8 @@ export interface Kind {
   feet?: string;
   /** Tail, ears, and whatever else is partly hidden by the head or the body. */
   behind?: string;
+  /** Hair beside the head. A head without its body keeps it, but loses its tail. */
+  hair?: string;
   /** Snout, cheeks and patches: drawn on the head, and covered by the eyes. */
   face: string;
   /** Glasses and the like, drawn over the eyes. */
@@ -135,10 +137,11 @@ export function head(
  * left out.
  */
 export function figure(name: FriendName, kind: Kind, mood: FriendMood, hands?: keyof typeof HANDS) {
-  const { skin, body = skin, belly, feet = css(ARMS[name]), behind = '' } = kind;
+  const { skin, body = skin, belly, feet = css(ARMS[name]), behind = '', hair = '' } = kind;
   const limbs = hands ? arms(name, HANDS[hands]) : '';
   return (
     behind +
+    hair +
     (hands === 'down' ? '' : limbs) +
     both(side => oval(side * 15, 49, 14, 6, feet)) +
     oval(0, 24, 31, 28, body) +

@@ -55,7 +55,19 @@ const ninja = (mood: FriendMood) =>
   stroke('M0 -6L-26 14L-50 6', '#4A2B5E', 18) +
   disc(-51, 6, 9, '#E0A98C');
 
-const crab = pic('crab', 0, 0, 150);
+const SHELL_DARK = '#C23A3E';
+/** The crab without its face. It holds out both claws. */
+const crab =
+  both(
+    side =>
+      stroke(
+        `M${side * 40} 30Q${side * 62} 26 ${side * 72} 48M${side * 34} 42Q${side * 52} 44 ${side * 56} 66M${side * 46} 16Q${side * 74} 8 ${side * 84} 28`,
+        SHELL_DARK,
+        8,
+      ) +
+      stroke(`M${side * 44} 4Q${side * 70} 0 ${side * 66} -26`, SHELL_DARK, 12) +
+      `<g transform="translate(${side * 66} -46) rotate(${side * 14})">${shape('M0 2L-11 -25A27 27 0 1 0 11 -25Z', C.red)}</g>`,
+  ) + oval(0, 14, 54, 42, C.red);
 
 /** Draws what appears behind the pieces at the end, as large as the screen below the bar. */
 const behind = (svg: string) => drawing(960, 490, `<g transform="translate(-480 -295)">${svg}</g>`);
@@ -146,15 +158,15 @@ export const benches = {
     ['desert-island', 90, 130, 130],
     ['sailboat', 880, 130, 110],
   ),
-  crab: drawing(180, 180, crab + eyes(0, -26, 17, 13) + stroke('M-18 12Q0 26 18 12', '#8F1B2B', 5)),
+  crab: drawing(190, 180, crab + eyes(0, -26, 17, 13) + stroke('M-18 12Q0 26 18 12', '#8F1B2B', 5)),
   /** The crab with a flag in each claw. */
   'crab-glad': drawing(
     200,
     230,
     both(
       side =>
-        stroke(`M${side * 44} -50L${side * 62} -106`, '#6B4226', 5) +
-        shape(`M${side * 62} -110l${side * 26} 14l${side * -20} 14z`, C.sun),
+        stroke(`M${side * 66} -36V-106`, '#6B4226', 5) +
+        shape(`M${side * 66} -110l${side * 26} 14l${side * -26} 14z`, C.sun),
     ) +
       crab +
       both(side => disc(side * 17, -26, 13, '#fff')) +

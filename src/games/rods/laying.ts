@@ -11,7 +11,7 @@ import { heightOf, Rods, rod, SIDES } from './rod';
 import { Shelf, UNIT } from './shelf';
 
 /** The area of both fractions while the child lays them. */
-const HELD = { x: 470, y: 313, width: 10 * UNIT + 20, height: 212 };
+const HELD = { x: 470, y: 293, width: 10 * UNIT + 20, height: 212 };
 
 /** The width of a unit, so that the longest row fits. In products all ten rods will have to fit above the answer. */
 const unitOf = ({ sum }: Bench) =>

@@ -18,6 +18,8 @@ const eye = (mood: FriendMood, x: number, y: number, r: number) =>
 /** Draws the head of a friend on a body that can be stretched. */
 const head = (name: FriendName, mood: FriendMood) =>
   `<g transform="translate(62 6) scale(1.2)">${headOf(name, mood)}</g>`;
+/** Draws the chest below a head. */
+const chest = (color: string) => shape('M-2 -50H10Q50 -50 50 -10V30Q50 50 30 50H-2Z', color);
 const wheel = (x: number) => disc(x, 52, 18, '#2B3746') + disc(x, 52, 8, '#C3D0DE');
 const legs = (color: string, ...xs: readonly number[]) => xs.map(x => box(x, 54, 20, 32, 8, color)).join('');
 const pane = (x: number, y: number, width: number) => box(x, y, width, 28, 6, '#BFEBFB', '#A83236', 4);
@@ -27,7 +29,7 @@ const scales = (...spots: readonly (readonly [number, number])[]) =>
 
 /** Draws one end of the accordion's bellows, with the wood beside it. */
 const cheek = (side: 1 | -1) =>
-  box(side * 44, 0, 84, 138, 18, '#D8343F', '#8A2A2E') + box(side * 5, 0, 14, 116, 4, C.sun);
+  box(side * 48, 0, 92, 138, 18, '#D8343F', '#8A2A2E') + box(side * 5, 0, 14, 116, 4, C.sun);
 const face = (mood: FriendMood) =>
   mood === 'laughs' ? closed(-11, -1, '#fff') + MOUTH.laughs : eyes(0, -15, 16, 12.5) + MOUTH.waits;
 /** Draws the magician's assistant's leg in a striped sock. */
@@ -57,15 +59,15 @@ const LONGS = {
       eye(mood, 58, -18, 15),
   ],
   'accordion-bench': [
-    stroke('M-84 -44Q-116 0 -84 44', '#3A2216', 12) +
+    stroke('M-90 -44Q-120 0 -90 44', '#3A2216', 12) +
       cheek(-1) +
       [-66, -44, -22].map(x => [-45, -15, 15, 45].map(y => disc(x, y, 7, '#fff')).join('')).join(''),
     mood =>
       cheek(1) +
-      `<g transform="translate(32 4) scale(0.9)">${face(mood)}</g>` +
-      box(88, 0, 66, 144, 8, '#fff', '#3A2216', 4) +
-      [-48, -24, 0, 24, 48].map(y => stroke(`M57 ${y}H119`, '#3A2216', 3)).join('') +
-      [-48, -24, 24, 48].map(y => box(74, y, 34, 12, 2, '#3A2216')).join(''),
+      `<g transform="translate(37 4) scale(0.8)">${face(mood)}</g>` +
+      box(97, 0, 66, 144, 8, '#fff', '#3A2216', 4) +
+      [-48, -24, 0, 24, 48].map(y => stroke(`M66 ${y}H128`, '#3A2216', 3)).join('') +
+      [-48, -24, 24, 48].map(y => box(83, y, 34, 12, 2, '#3A2216')).join(''),
   ],
   'bus-bench': [
     shape('M2 -50H-76Q-92 -50 -92 -34V50H2Z', C.red) +
@@ -84,11 +86,11 @@ const LONGS = {
   'log-bench': [
     shape('M2 -50L-14 -62L-26 -44L-42 -52L-52 -32L-66 -36L-76 -14L-126 34Q-60 52 2 50Z', '#3FC46C') +
       legs('#27994F', -22, -52),
-    mood => legs('#27994F', 18, 46) + shape('M-2 -50H10Q50 -50 50 -10V50H-2Z', '#3FC46C') + head('crocodile', mood),
+    mood => legs('#27994F', 18, 46) + chest('#3FC46C') + head('crocodile', mood),
   ],
   'magic-bench': [
     mood =>
-      `<g transform="translate(-46 0) rotate(-90) scale(1.15)">${headOf('girl', mood)}</g>` +
+      `<g transform="translate(-58 0) rotate(-90) scale(1.15)">${headOf('girl', mood)}</g>` +
       castor(-22) +
       box(-10, 0, 24, 100, 0, '#7A4FC4') +
       box(-22, 0, 12, 108, 4, C.sun),
@@ -98,14 +100,14 @@ const LONGS = {
     stroke('M-46 -30Q-92 -34 -96 -66', '#B97B45', 14) +
       legs('#B97B45', -40, -14) +
       shape('M2 -50H-20Q-66 -46 -66 4Q-66 50 -20 50H2Z', '#F6E3C5'),
-    mood => legs('#B97B45', 14, 40) + shape('M-2 -50H10Q50 -50 50 -10V50H-2Z', '#F6E3C5') + head('dog', mood),
+    mood => legs('#B97B45', 14, 40) + chest('#F6E3C5') + head('dog', mood),
   ],
   'cat-bench': [
     stroke('M-46 10Q-104 14 -96 -28T-112 -60', '#DB8526', 16) +
       legs('#DB8526', -40, -14) +
       shape('M2 -50H-20Q-64 -46 -64 4Q-64 50 -20 50H2Z', '#F7A94B') +
       stroke('M-22 -46V-20M-42 -36V-14', '#DB8526', 8),
-    mood => legs('#DB8526', 14, 40) + shape('M-2 -50H10Q50 -50 50 -10V50H-2Z', '#F7A94B') + head('cat', mood),
+    mood => legs('#DB8526', 14, 40) + chest('#F7A94B') + head('cat', mood),
   ],
   'shark-bench': [
     shape('M2 -50Q-50 -40 -84 -10L-126 -62Q-112 -4 -126 52L-84 14Q-50 42 2 50Z', '#6D8DB0') +

@@ -37,6 +37,8 @@ const SOFT: readonly Long[] = [...CHASES, 'measuring-bench'];
 const SEEN = 0.2;
 /** The least height of what is stretched by long rods, in pixels. */
 const LEAST = 150;
+/** The pixels by which the middle reaches under both ends, so that no gap shows when the head nods. */
+const OVERLAP = 16;
 /** Draws the outline of the middle, 1 wide and 1 high, with this bulge at each of the 25 points of its upper and lower edge. */
 const outline = (bulge: (x: number, i: number) => number) =>
   [-1, 1].flatMap(side =>
@@ -134,7 +136,7 @@ export class Stretcher implements Ending {
     const { stage, ends, size, place, coat } = this;
     this.contract();
     const shape = SOFT.includes(place) ? SOFT_BODY : place === 'accordion-bench' ? FOLDS : BOX_BODY;
-    const outline = shape.map(spot => ({ x: spot.x * width, y: spot.y * height }));
+    const outline = shape.map(spot => ({ x: spot.x * (width + OVERLAP), y: spot.y * height }));
     this.middle.push(stage.add(stage.scene.add.polygon(x, y, outline, coat).setOrigin(0)));
     const floor = FLOORS[place];
     const feet = y + FEET * height;
