@@ -21,6 +21,10 @@ const coin = (face: string, rim: string) =>
 const bowlPath = 'M22 16 C0 34 0 92 34 96 H66 C100 92 100 34 78 16 Z';
 
 export const things: Record<string, string> = {
+  // Unlike the one in the icon set, this mountain runs out to both sides.
+  'snow-capped-mountain': `<path d="M44 16Q50 8 56 16L100 84Q102 88 97 88H3Q-2 88 0 84Z" fill="#8A9BB5"/>
+    <path d="M50 11Q54 12 56 16L100 84Q102 88 97 88H62Q46 60 50 11z" fill="#6B7C99"/>
+    <path d="M44 16Q50 8 56 16L71 39 62 46 54 38 46 48 38 38 29 39z" fill="#fff"/>`,
   bird: `<path d="M72 58L99 42 96 66 76 78z" fill="#B8304A"/>
     <path d="M45 84v12h-9M60 84v12h-9" fill="none" stroke="#E39A12" stroke-width="4" stroke-linecap="round"/>
     <path d="M17 26L1 36 17 44z" fill="#FFB02E"/>

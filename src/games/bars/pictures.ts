@@ -30,8 +30,8 @@ export const pictures = drawn({
   'whale-quay': scene(
     'whale-quay',
     waves,
-    ['snow-capped-mountain', 100, 128, 170],
-    ['snow-capped-mountain', 880, 120, 190],
+    ['snow-capped-mountain', 90, 130, 160],
+    ['snow-capped-mountain', 880, 136, 150],
   ),
   'evening-sea': scene('evening-sea', waves, ['desert-island', 100, 130, 130], ['volcano', 870, 130, 130]),
   'truck-yard': scene(
