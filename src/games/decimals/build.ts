@@ -49,6 +49,8 @@ class Building {
   private readonly tools: Surface<'decimals'>;
   private readonly tray: Tray;
   private readonly field: Thing;
+  /** The faces of the monsters that sleep on the boards. */
+  private readonly faces: readonly Thing[] = [];
   /** A zone over the laid pieces of each kind, which are touched together. */
   private readonly heaps: ReadonlyMap<Kind, Phaser.GameObjects.Zone>;
 
@@ -61,6 +63,8 @@ class Building {
     const { x, y, width, height } = around(mat.boxes);
     this.field = stage.zone(x, y, width, height).setName('board');
     const under = stage.part();
+    if (mat.hasBoards && stage.look.isWorktop)
+      this.faces = mat.boxes.map(({ x, y, width }) => under.picture('sleeping-face', x, y, 0.5 * width));
     this.tray = new Tray(under, mat, kinds, tray);
     // Pieces pass over the empty board while they are dragged, but lie under those already there.
     stage.box.moveTo(under.box, stage.box.getIndex(amount.on.box));
@@ -80,6 +84,7 @@ class Building {
       choice: () => {
         const laid = [...heaps].filter(([kind]) => amount.kinds.includes(kind));
         for (const [kind, heap] of laid) this.spread(heap, kind);
+        for (const [i, face] of this.faces.entries()) face.setVisible(amount.worth <= 100 * i);
         return {
           tap: [...sources, ...laid.map(([, heap]) => heap)],
           drag: sources,

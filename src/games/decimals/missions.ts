@@ -1,7 +1,7 @@
 // The places of the games on decimals: strange planets, each with a mission that succeeds with the right answer. Boards
 // and pieces are drawn in code.
 import { headOf, portrait } from '../../../drawing/friends';
-import type { FriendMood } from '../../../drawing/friends/parts';
+import { both, type FriendMood } from '../../../drawing/friends/parts';
 import {
   box,
   C,
@@ -193,7 +193,12 @@ export const missions = {
     'basketball',
   ]),
   headphone: thing('headphone', 280, { paint: { '#998ea4': C.plus, '#cdc4d6': C.plusDark } }),
-  skateboard: thing('skateboard', 280, { turn: 45, paint: { '#635994': C.red } }),
+  skateboard: drawing(
+    280,
+    150,
+    stroke('M-122 -48Q-106 -18 -78 -18H78Q106 -18 122 -48', C.red, 30) +
+      both(side => disc(side * 68, 38, 34, C.sun, C.sunDark, 7) + disc(side * 68, 38, 9, C.paper)),
+  ),
 
   'racing-rocket': racingRocket('waits'),
   'racing-rocket-glad': racingRocket('laughs'),

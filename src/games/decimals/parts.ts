@@ -52,9 +52,10 @@ export const mixed = (random: Random, rounds: number): Parts[] =>
     under,
   }));
 
-const BOARDS = byEdges({ right: 782, low: SCREEN.table });
+/** The room for the house. */
+const BOARDS = byEdges({ left: 34, right: 764, top: 78, low: SCREEN.table - 6 });
 /** The sheet below the task, with the number that the child types or has coloured so far. */
-const COUNT = { x: 876, y: 288, width: 152, height: 170 };
+const COUNT = { x: 876, y: 282, width: 152, height: 156 };
 
 function layCount(on: Surface) {
   const sheet = on.part(COUNT.x, COUNT.y);
@@ -178,8 +179,8 @@ export const colouring = (
     for (const part of parts) part.setName(`1/${under}`);
     const lurkers = mat.boxes
       .slice(wholes)
-      .map(({ x, y, width }, i) => stage.picture(LURKERS[i % LURKERS.length], x, y, 0.9 * width));
-    for (const lurker of lurkers) lurker.setAlpha(0.75);
+      .map(({ x, y, width }, i) => stage.picture(LURKERS[i % LURKERS.length], x, y, 0.72 * width));
+    for (const lurker of lurkers) lurker.setAlpha(0.85);
     // Whole windows sleep until all monsters are there.
     const lids = mat.boxes.slice(0, wholes).map(({ x, y, width }) => stage.picture('sleeping-face', x, y, 0.5 * width));
     // The golden frame marks what the child counts, as the box for its number does.

@@ -13,7 +13,7 @@ import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { Chart } from './chart';
 import { decimal } from './hundreds';
-import { CHARTS, digitOf, digitsOf, type Sum, sumsOf } from './money';
+import { CHARTS, digitOf, digitsOf, type Sum, sumsOf, type Value } from './money';
 import { customer, type Piles, payUp, price } from './paid';
 
 const ROOM = byEdges({ right: 740, low: 362 });
@@ -111,25 +111,43 @@ function layColumns(stage: Stage<'decimals'>, amount: number): Laid {
   return { board: chart.board.box, piles: chart.piles, boxes, hear: right => pad.typed(...right) };
 }
 
-/** The notes and coins of a heap: how many are in a row, their width and the distance between their middles, in pixels. */
-const LOOSE_MONEY = { notes: { row: 3, size: 104, pitch: 112 }, coins: { row: 5, size: 62, pitch: 66 } };
+/** The wallet for notes and the tray for coins. `high` is the height of a note or coin, as a fraction of its width. */
+const PURSES = [
+  { x: 200, high: 0.5, fill: PALETTE.woodDark, seam: PALETTE.wood },
+  { x: 554, high: 1, fill: PALETTE.waterLight, seam: PALETTE.paper },
+];
+/** The room for money in a purse, in pixels. */
+const PURSE = { width: 316, height: 264 };
+
+/** Divides the notes or coins of each value into rows, so that all are as large as possible. */
+function rowsOf(amount: number, values: readonly Value[], high: number) {
+  const layouts = [2, 3, 4, 5].map(columns => {
+    const rows = values.flatMap(value => {
+      const count = digitOf(amount, value);
+      return Array.from({ length: Math.ceil(count / columns) }, (_, i) => ({
+        value,
+        length: Math.min(columns, count - i * columns),
+      }));
+    });
+    return { rows, pitch: Math.min(PURSE.width / columns, PURSE.height / (high * rows.length)) };
+  });
+  return layouts.reduce((best, layout) => (layout.pitch > best.pitch ? layout : best));
+}
 
 /** Draws the notes on the left and the coins on the right of the point. */
 function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
   const board = stage.part();
-  const piles: Thing[][] = [];
-  const boxes = [200, 554].map((x, side) => {
-    board.panel({ x, y: ROOM.y, width: 344, height: ROOM.height });
-    const { row, size, pitch } = LOOSE_MONEY[side ? 'coins' : 'notes'];
-    let rows = 0;
-    for (const value of CHARTS.tens.slice(2 * side, 2 * side + 2)) {
-      const count = digitOf(amount, value);
-      const things = Array.from({ length: count }, (_, i) => {
-        const y = ROOM.y - 108 + 72 * (rows + Math.floor(i / row));
-        return stage.picture(value.money, x + ((i % row) - (row - 1) / 2) * pitch, y, size);
-      });
-      piles.push(things);
-      rows += Math.ceil(count / row);
+  const piles: Thing[][] = CHARTS.tens.map(() => []);
+  const boxes = PURSES.map(({ x, high, fill, seam }, side) => {
+    board.rect(x, ROOM.y, PURSE.width + 28, PURSE.height + 34, fill, 28);
+    board.rect(x, ROOM.y, PURSE.width + 12, PURSE.height + 18, fill, 20).setStrokeStyle(3, seam);
+    const { rows, pitch } = rowsOf(amount, CHARTS.tens.slice(2 * side, 2 * side + 2), high);
+    for (const [row, { value, length }] of rows.entries()) {
+      const y = ROOM.y + (row - (rows.length - 1) / 2) * high * pitch;
+      for (let i = 0; i < length; i++) {
+        const money = stage.picture(value.money, x + (i - (length - 1) / 2) * pitch, y, 0.92 * pitch);
+        piles[CHARTS.tens.indexOf(value)].push(money);
+      }
     }
     return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
   });

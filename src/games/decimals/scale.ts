@@ -19,9 +19,9 @@ import { outline, writeAnswer } from './writing';
 
 const WHOLES = 3;
 const MARKS = [0, 1, 2, 3];
-const LINE = { x: 510, width: 780 };
+const LINE = { x: 492, width: 744 };
 /** The y of the planets, on which the whole numbers are. */
-const PLANETS = 364;
+const PLANETS = 342;
 const TRAY = { x: 312, y: 474, width: 460, height: 116 };
 
 /** The x where an amount ends on the line. */
@@ -58,8 +58,8 @@ export const rounding: Activity<'decimals', number> = {
   async play(stage, asked) {
     stage.ground('landing-desk');
     const task = new TaskCard(stage, [decimal(asked, 1)], { size: 'sum' });
-    const { amount } = layLine(stage, 190, 84);
-    const saucer = stage.picture('racing-saucer', end(0), 276, 130);
+    const { amount } = layLine(stage, 178, 72);
+    const saucer = stage.picture('racing-saucer', end(0), 254, 130);
     escort(stage, amount, saucer);
     const planets = LANDS.map((name, whole) => stage.picture(name, end(whole * 100), PLANETS - 12, 144));
     const cards = MARKS.map(whole => stage.card(end(whole * 100), PLANETS, whole, { width: 66, height: 66 }));

@@ -81,6 +81,6 @@ export const WISHES: Readonly<Record<string, readonly Act[]>> = {
   'saturn-desk': [nears('ride-ring', [160, 96], 0.28)],
   'saucer-desk': [nears('ride-saucer', [160, 96], 0.28)],
   'rocket-desk': [leaves('lift-rocket-desk', [838, 344]), comes('ride-rocket', [480, 290], 100)],
-  'tower-desk': [nears('ride-rover', [872, 390], 0.15)],
-  'base-desk': [nears('ride-rocket', [872, 390], 0.15)],
+  'tower-desk': [nears('ride-rover', [876, 384], 0.17)],
+  'base-desk': [nears('ride-rocket', [876, 384], 0.17)],
 };
