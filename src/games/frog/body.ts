@@ -6,16 +6,16 @@ import type { Row, Track } from './track';
 
 const SKIN = { rim: 0xa8481c, fill: 0xf59a4a, scale: 0xfff3dc };
 const RIM = 4;
-/** The gaps between thin and between thick rows, in pixels. */
-const GAP = { thin: 8, thick: 18 };
 /** The distance from the outermost numbers to the edge of the snake, in pixels. */
-const EDGE = 10;
-/** The thickness of the bends and of the neck, in pixels. */
-const BEND = 38;
+const EDGE = 12;
+/** The radius of the bends, in pixels. */
+const BEND = 32;
+/** The height of the neck, in pixels. */
+const NECK = 46;
 
 /** Returns the area of the scale on which a number is. In thin rows the scales form one pale line. */
 const scaleOf = ({ x, y, width, height, isThick }: Row): Rect =>
-  isThick ? { x, y, width: width - 5, height: height - 28 } : { x, y, width: width + 1, height: height - 12 };
+  isThick ? { x, y, width: width - 5, height: height - 18 } : { x, y, width: width + 1, height: height - 14 };
 
 /** Draws the whole snake as one drawing: more than a hundred objects would be too slow on a cheap phone. */
 export function drawBody(on: Surface<'frog'>, track: Track) {
@@ -24,30 +24,40 @@ export function drawBody(on: Surface<'frog'>, track: Track) {
   const last = rows[rows.length - 1];
   on.picture('tail', last.x + last.width / 2 + 30, last.y);
   const pen = on.add(on.scene.add.graphics());
-  const draw = ({ x, y, width, height }: Rect, color: number, radius: number, rim = 0) =>
-    pen
-      .fillStyle(color)
-      .fillRoundedRect(x - width / 2 - rim, y - height / 2 - rim, width + 2 * rim, height + 2 * rim, radius + rim);
+  const draw = (left: number, top: number, right: number, low: number, color: number, radius = 0) =>
+    pen.fillStyle(color).fillRoundedRect(left, top, right - left, low - top, radius);
 
-  const [left, right] = [-1, 1].map(side => first.x + side * (first.width / 2 + EDGE - BEND / 2 + 6));
-  const upright = (x: number, top: number, low: number) => ({ x, y: (top + low) / 2, width: BEND, height: low - top });
-  const parts: Rect[] = [
-    ...rows.map(row => ({
-      ...row,
-      width: row.width + 2 * EDGE,
-      height: row.height - GAP[row.isThick ? 'thick' : 'thin'],
-    })),
-    ...rows.slice(1).map(({ y }, i) => upright(i % 2 ? left : right, rows[i].y, y)),
-    upright(left, head.y - BEND / 2, first.y),
-    { x: (left + head.x) / 2, y: head.y, width: head.x - left + BEND, height: BEND },
-  ];
-  const radius = ({ width, height }: Rect) => Math.min(width / 2, height / 2, 26);
-  for (const part of parts) draw(part, SKIN.rim, radius(part), RIM);
-  for (const part of parts) draw(part, SKIN.fill, radius(part));
+  const [left, right] = [-1, 1].map(side => first.x + side * (first.width / 2 + EDGE));
+  // The upper edges of the neck and of all rows, and the lower edge of the last row.
+  const tops = rows.map(({ y, height }) => y - height / 2);
+  const edges = [tops[0] - NECK, ...tops, last.y + last.height / 2];
+  for (const [rim, color] of [
+    [RIM, SKIN.rim],
+    [0, SKIN.fill],
+  ]) {
+    const part = (from: number, top: number, to: number, low: number, radius?: number) =>
+      draw(from - rim, top - rim, to + rim, low + rim, color, radius && radius + rim);
+    part(left + BEND, edges[0], head.x, edges[1]);
+    part(left + BEND, edges[1], right - BEND, edges[rows.length + 1]);
+    // Each bend joins two rows, at the left and at the right side in turn.
+    for (const [i, top] of edges.slice(0, -1).entries()) {
+      const low = edges[i + 2] ?? edges[i + 1];
+      const radius = Math.min(BEND, (low - top) / 2);
+      if (i % 2) part(right - 2 * BEND, top, right, low, radius);
+      else part(left, top, left + 2 * BEND, low, radius);
+    }
+  }
+  // Lines between the rows. They end before the bends.
+  for (const [i, y] of tops.entries()) {
+    const from = left + (i % 2 ? BEND / 2 : 1.5 * BEND);
+    const to = i ? right - (i % 2 ? 1.5 * BEND : BEND / 2) : head.x;
+    draw(from, y - RIM, to, y + RIM, SKIN.rim, RIM);
+  }
   for (const number of track.numbers) {
     const tile = track.tileOf(number);
-    const scale = scaleOf(tile);
-    draw(scale, SKIN.scale, tile.isThick ? Math.min(scale.width, scale.height) / 2 : 0);
+    const { x, y, width, height } = scaleOf(tile);
+    const radius = tile.isThick ? Math.min(width, height) / 2 : 0;
+    draw(x - width / 2, y - height / 2, x + width / 2, y + height / 2, SKIN.scale, radius);
   }
   on.picture('snake-head', head.x, head.y);
 }
@@ -55,5 +65,5 @@ export function drawBody(on: Surface<'frog'>, track: Track) {
 /** Draws a yellow scale over that of a number. */
 export function markScale(on: Surface, tile: Row) {
   const { x, y, width, height } = scaleOf(tile);
-  on.rect(x, y, width, height, PALETTE.sun, width / 2).setStrokeStyle(4, PALETTE.sunDark);
+  on.rect(x, y, width, height, PALETTE.sun, Math.min(width, height) / 2).setStrokeStyle(4, PALETTE.sunDark);
 }

@@ -1,31 +1,23 @@
 // The drawings of the games with the frog on the snake.
 import { portrait } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';
-import { box, C, disc, drawing, pictures as drawn, oval, pic, shape, sign, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, sign, stroke } from '../../../drawing/kit';
 import { ground, pool, rect, reeds } from '../../../drawing/shared/grounds';
 import type { FriendName } from '../../widgets/friends/kinds';
 
-const tufts = [
-  [40, 524],
-  [170, 530],
-  [330, 522],
-  [520, 530],
-  [640, 520],
-  [790, 526],
-  [790, 404],
-  [930, 400],
-  [925, 160],
-];
+const flower = (x: number, y: number, petals: string) =>
+  each(5, i => disc(x + 8 * Math.sin(1.257 * i), y - 8 * Math.cos(1.257 * i), 6, petals)) + disc(x, y, 5, C.sun);
+const FLOWERS = [
+  [80, 492],
+  [350, 500],
+  [610, 490],
+  [810, 522],
+  [934, 524],
+  [934, 396],
+] as const;
 /** Draws a ground on which a green frog is easy to see. */
-const floor = (color: string, blades: string) =>
-  ground(
-    rect(0, 0, 960, 540, color) +
-      tufts
-        .map(([x, y]) =>
-          stroke(`M${x - 9} ${y - 13}L${x - 3} ${y}M${x} ${y - 20}V${y}M${x + 9} ${y - 13}L${x + 3} ${y}`, blades, 5),
-        )
-        .join(''),
-  );
+const floor = (color: string, petals: string) =>
+  ground(rect(0, 0, 960, 540, color) + FLOWERS.map(([x, y]) => flower(x, y, petals)).join(''));
 
 const skin = { rim: '#A8481C', fill: '#F59A4A' };
 
@@ -62,8 +54,8 @@ const animals = (asked: 'mouse' | 'elephant') =>
   animal('elephant', 28, 6, 84, asked === 'elephant' ? 1 : 0.35);
 
 export const pictures = drawn({
-  sand: floor('#F2DCA6', '#8CC152'),
-  lavender: floor('#D9C7F7', '#9A6BE0'),
+  sand: floor('#F2DCA6', '#FFFFFF'),
+  lavender: floor('#D9C7F7', '#FFFFFF'),
   fly: drawing(64, 64, pic('fly', 0, 0, 60)),
   'snake-head': drawing(140, 70, `<g transform="scale(.66)">${head}</g>`),
   tail: drawing(100, 70, stroke('M-36 6h46q20 0 24-26', skin.rim, 18)),

@@ -28,7 +28,7 @@ const PUFFED = 1.25;
 /** The distance from the frog's middle down to its belly, in units of its drawing. */
 const BELLY = 20;
 /** The sizes of the numbers in thin and thick rows, in pixels. */
-const WORDS = { thin: 18, thick: 34 };
+const WORDS = { thin: 22, thick: 34 };
 
 export class Snake {
   /** The frog. Its belly shows the number on which it sits. */

@@ -12,7 +12,7 @@ import { roll, rollNumber } from './dice';
 import { throws } from './questions';
 import { Snake } from './snake';
 
-const DICE = { x: 790, y: 350 };
+const DICE = { x: 790, y: 364 };
 const BUTTON = { x: 790, y: 236 };
 
 export const turning: Activity<'frog', Calculation> = {

@@ -11,9 +11,9 @@ const THICK_ROWS = 3;
 
 /** The x of the leftmost numbers, the width of a number, and the heights of thin and thick rows, in pixels. */
 const SIZES = {
-  large: { left: 78, width: 60, thin: 32, thick: 94 },
+  large: { left: 78, width: 60, thin: 42, thick: 80 },
   /** Leaves room for a number pad below the snake, and for a pond beside it. */
-  small: { left: 62, width: 52, thin: 28, thick: 70 },
+  small: { left: 62, width: 52, thin: 34, thick: 62 },
 };
 const TOP = 116;
 
@@ -54,7 +54,7 @@ export class Track {
       low += height;
       return { x: left + ((COLUMNS - 1) / 2) * width, y: low - height / 2, width: COLUMNS * width, height, isThick };
     });
-    this.head = { x: left + 3.4 * width, y: TOP - 27 };
+    this.head = { x: left + 3.4 * width, y: TOP - 25 };
   }
 
   tileOf(number: number): Row {
