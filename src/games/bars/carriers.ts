@@ -10,6 +10,8 @@ export type Carrier = 'ship' | 'whale' | 'lorry' | 'dachshund';
 /** The height of the pictures at scale 1. Their middle is at the level of the back. */
 const HIGH = 300;
 
+/** The height of a leap, in pixels. The load stays below the feet of the vehicle above. */
+const LEAP = 8;
 /** The greatest height of the pictures of joy. */
 const JOY = 260;
 /** The foot of each picture of joy, measured from an end. Those that `rises` marks fill the free space above. */
@@ -84,7 +86,7 @@ export class Vehicle {
     void stage.tween(joy.setScale(0), { scale }, 350, 'Back.easeOut');
     await stage.pause(250);
     for (let i = 0; i < 3; i++) {
-      await stage.tween(on.box, { y: -16 }, 160, 'Sine.easeOut');
+      await stage.tween(on.box, { y: -LEAP }, 160, 'Sine.easeOut');
       await stage.tween(on.box, { y: 0 }, 260, 'Bounce.easeOut');
     }
   }

@@ -9,13 +9,17 @@ import type { Stage } from '../../widgets/stage/stage';
 import type { Shape } from './questions';
 import { cutOf, Whole } from './whole';
 
-const SEAT = { y: 264, size: 202 };
+/** The height of a guest behind its tray, in pixels. */
+const SEAT = 202;
 type Guest = 'raccoon' | 'dog' | 'panda';
 
-/** Seats a guest behind a tray. Call what it returns when the tray is in place: it puts the guest's paws on the rim. */
-export function seat(stage: Stage, name: Guest, x: number) {
-  const friend = new Friend(stage, name, { x, y: SEAT.y }, SEAT.size);
-  return () => friend.holdOn([-56, 56].map(aside => ({ x: x + aside, y: 218 })));
+/**
+ * Seats a guest behind a tray, whose middle is at `y`. Call what it returns when the tray is in place: it puts the guest's paws
+ * on the rim.
+ */
+export function seat(stage: Stage, name: Guest, x: number, y = 328) {
+  const friend = new Friend(stage, name, { x, y: y - 64 }, SEAT);
+  return () => friend.holdOn([-56, 56].map(aside => ({ x: x + aside, y: y - 110 })));
 }
 
 interface Meal {

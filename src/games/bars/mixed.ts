@@ -13,13 +13,13 @@ import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { feast, seat } from './feast';
 import { type Mixed, moreThanOne } from './questions';
-import { cutOf, Whole } from './whole';
+import { cutOf, layRim, Whole } from './whole';
 import { writeNumbers } from './write';
 
-const WIDTH = 360;
-const WHOLES = [250, 710].map(x => ({ x, y: 328 }));
+const WIDTH = 340;
+const WHOLES = [226, 734].map(x => ({ x, y: 300 }));
 /** The board below the wholes, where the pieces wait at a smaller scale. */
-const TRAY = { y: 491, scale: 0.37, width: 936, height: 88 };
+const TRAY = { y: 478, scale: 0.5, width: 936, height: 112 };
 
 /** The material of the pieces: thin ones are stalks of bamboo, the others biscuits. */
 const madeOf = (parts: number) => (parts > 4 ? 'bamboo' : 'biscuit');
@@ -83,40 +83,41 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
       .setScale(TRAY.scale)
       .setName('piece');
   });
-  const hands = WHOLES.map(({ x }) => seat(stage, 'panda', x));
-  // Pale lines show that there will be a second tray.
-  const later = lay(stage, WHOLES[1], cuts, 'blank');
+  const hands = WHOLES.map(({ x, y }) => seat(stage, 'panda', x, y));
+  const [whole] = cutOf(shape, [1], WIDTH);
+  // The second tray stays pale until its turn.
+  const later = [...layRim(stage, WHOLES[1], whole), ...lay(stage, WHOLES[1], cuts, 'blank')];
   hands[1]();
   const wholes: Whole[] = [];
   const serve = () => {
     const middle = WHOLES[wholes.length];
     if (wholes.length) for (const place of later) place.destroy();
     const name = `whole ${wholes.length + 1}`;
-    const whole = new Whole(stage, middle, cuts, cutOf(shape, [1], WIDTH)[0], name, madeOf(parts));
+    const tray = new Whole(stage, middle, cuts, whole, name, madeOf(parts));
     hands[wholes.length]();
     for (const piece of left) stage.box.bringToTop(piece);
-    wholes.push(whole);
-    return whole;
+    wholes.push(tray);
+    return tray;
   };
-  let whole = serve();
+  let tray = serve();
   const laid: Coat[] = [];
   stage.point(left[0]);
   while (left.length) {
     if (laid.length === parts) {
       laid.splice(0);
-      whole = serve();
+      tray = serve();
     }
     const { thing } = await stage.move({ tap: left, drag: left, to: wholes.map(({ zone }) => zone) }, () => ({
       thing: left[0],
-      to: whole.zone,
+      to: tray.zone,
     }));
     const piece = left.find(piece => piece === thing)!;
     sound('snap');
-    await Promise.all([stage.glide(piece, whole.places[laid.length], 200), stage.tween(piece, { scale: 1 }, 200)]);
+    await Promise.all([stage.glide(piece, tray.places[laid.length], 200), stage.tween(piece, { scale: 1 }, 200)]);
     left.splice(left.indexOf(piece), 1);
     piece.destroy();
     laid.push('bamboo');
-    whole.show(laid);
+    tray.show(laid);
   }
   board.destroy();
 }

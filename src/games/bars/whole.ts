@@ -13,6 +13,13 @@ const HEIGHT = 200;
 export const cutOf = (shape: Shape, shares: readonly number[], width = 246, height = HEIGHT): Outline[] =>
   shape === 'rectangle' ? strips(width, height, shares) : cut(shape, height, shares);
 
+/** Draws the rim of a tray in the shape of a whole. */
+export const layRim = (on: Surface, middle: Spot, whole: Outline) =>
+  [
+    [24, on.look.rim],
+    [16, on.look.tray],
+  ].map(([width, color]) => lay(on, middle, [whole], 'gap')[0].setStrokeStyle(width, color));
+
 export class Whole {
   readonly places: readonly Piece[];
   /** The zone on which pieces can be dropped. */
@@ -27,9 +34,7 @@ export class Whole {
     name: string,
     private readonly grain: Grain,
   ) {
-    // The rim of the tray.
-    lay(on, middle, [whole], 'gap')[0].setStrokeStyle(24, on.look.rim);
-    lay(on, middle, [whole], 'gap')[0].setStrokeStyle(16, on.look.tray);
+    layRim(on, middle, whole);
     this.places = lay(on, middle, parts, 'gap', grain);
     this.zone = on.zone(middle.x, middle.y, boxOf(parts.flat()).width, 214).setName(name);
   }

@@ -105,6 +105,8 @@ const edge = (path: Path2D, colour: string, width: number): Layer => ({ path, co
 /** The outlines and measures that a pattern is made from. */
 interface Shape {
   outline: Path2D;
+  /** The width of the piece, in pixels. */
+  wide: number;
   /** The outline of the piece, a little smaller. */
   seam: Path2D;
   /** A circle around the whole. */
@@ -169,11 +171,15 @@ const GRAINS = {
     { path: needles, colour: SHADE, width: 5 },
     { path: snow, colour: '#FFFFFF55', width: 5 },
   ],
-  /** Containers. */
-  freight: ({ outline }) => [
+  /** Containers. Narrow ones have no doors, which would look like further parts. */
+  freight: ({ outline, wide }) => [
     { path: ribs, colour: '#00000016', width: 5 },
-    { path: doors, colour: '#FFFFFF99', width: 4 },
-    { path: handles, colour: '#1F2F4A88', width: 5 },
+    ...(wide < 64
+      ? []
+      : [
+          { path: doors, colour: '#FFFFFF99', width: 4 },
+          { path: handles, colour: '#1F2F4A88', width: 5 },
+        ]),
     edge(outline, SHADE, 5),
   ],
   plank: ({ outline }) => [{ path: boards, colour: SHADE, width: 4 }, edge(outline, SHADE, 5)],
@@ -210,6 +216,7 @@ export function grainOf(grain: Grain, outline: Outline, heart: Spot) {
   pen.lineCap = 'round';
   const layers: readonly Layer[] = GRAINS[grain]({
     outline: path,
+    wide: width,
     seam: around(SEAM),
     ring,
     crust: Math.min(13, 0.15 * Math.min(width, height)),
