@@ -125,6 +125,15 @@ export const pictures = drawn({
   bank,
   tree,
   branch,
+  /** A mooring post in the water, with a rope round it. */
+  'mooring-post': drawing(
+    110,
+    120,
+    stroke('M-46 52q11 -9 23 0t23 0 23 0 23 0', '#fff', 5, 'opacity=".8"') +
+      box(0, -6, 40, 104, 6, C.woodDark) +
+      box(0, -50, 50, 16, 8, C.wood) +
+      [-20, -10, 0].map(y => box(0, y, 46, 8, 4, '#F1E3C6')).join(''),
+  ),
   perched: drawing(100, 100, pic('kingfisher', 0, 0, 100, { flip: true })),
   flying: body,
   wing,

@@ -200,10 +200,13 @@ export class River implements Landscape {
     return this.stage.picture('perched', x, y, this.sitting);
   }
 
-  /** A fish waits in the water, a bird in the air. */
+  /** A fish waits in the water, a bird on a post. */
   waits(who: Who) {
     this.lurk(who);
-    return who === 'fish' ? { x: 780, y: 372 } : { x: 850, y: 250 };
+    if (who === 'fish') return { x: 780, y: 372 };
+    const spot = { x: 850, y: 246 };
+    this.stage.picture('mooring-post', spot.x, spot.y + FEET * this.sitting).setOrigin(0.5, 0);
+    return spot;
   }
 
   strip(level: number) {

@@ -82,6 +82,7 @@ export const stall: Activity<'river', Trade> = {
 
 function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade) {
   stage.ground('market');
+  stage.still();
   const isEmpty = deal === 'none';
   stage.picture(isEmpty ? 'crates-empty' : 'crates', 194, 488);
   enliven(stage.picture('scales', 276, 262), 'rocks');
