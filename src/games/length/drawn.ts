@@ -36,17 +36,29 @@ export function rope(waves: number) {
   );
 }
 
-/** A river that gets broader towards the front. */
+/** A piece of land with a river of this width, which gets broader towards the front and flows over its edge. */
 export const river = (width: number) => {
-  const bank = (w: number, fill: string) =>
-    shape(`M${-w * 0.3} -130Q${-w * 0.7} -20 ${-w / 2} 130H${w / 2}Q${w * 0.1} -10 ${w * 0.3} -130Z`, fill);
-  const ripple = (x: number, y: number) => stroke(`M${x - 14} ${y}q7-8 14 0t14 0`, '#fff', 5, 'opacity=".7"');
+  const water = width / 2;
+  /** Half the width of the land at its far and its near edge. */
+  const [back, front] = [water + 22, water + 46];
+  const land = (low: number) =>
+    `M${-back} -96Q${-back + 4} -110 ${-back + 20} -110H${back - 20}Q${back - 4} -110 ${back} -96L${front} ${low - 24}Q${front} ${low} ${front - 24} ${low}H${24 - front}Q${-front} ${low} ${-front} ${low - 24}Z`;
+  const bed = (bank: number) =>
+    `M${-0.62 * water - bank} -110C${-0.95 * water - bank} -50 ${-0.6 * water - bank} 0 ${-water - bank} 66H${water + bank}C${0.8 * water + bank} 0 ${0.5 * water + bank} -50 ${0.72 * water + bank} -110Z`;
+  const ripple = (x: number, y: number) => stroke(`M${x - 14} ${y}q7-8 14 0t14 0`, '#fff', 5, 'opacity=".8"');
   return (
-    bank(width + 34, C.sand) +
-    bank(width, C.water) +
-    ripple(-width * 0.1, -70) +
-    ripple(0, 10) +
-    ripple(-width * 0.1, 84)
+    shape(land(118), '#A8663F') +
+    shape(land(66), '#B5E36B') +
+    shape(bed(10), C.sand) +
+    shape(bed(0), C.water) +
+    shape(
+      `M${-water} 66H${water}V94Q${water} 108 ${water - 14} 108H${14 - water}Q${-water} 108 ${-water} 94Z`,
+      '#2F8FD0',
+    ) +
+    both(side => pic('evergreen-tree', side * (back - 12), -96 + 26 * side, 74)) +
+    ripple(-0.2 * water, -70) +
+    ripple(0.2 * water, -18) +
+    ripple(-0.2 * water, 34)
   );
 };
 
@@ -109,14 +121,26 @@ export const sofa =
 
 export const cloud = `<g fill="#fff"><rect x="-100" y="-4" width="200" height="58" rx="29"/><circle cx="-38" cy="-6" r="40"/><circle cx="30" cy="-18" r="52"/></g>`;
 
-/** A bus of eight metres, its front on the right. */
+const wheel = (x: number, y: number, r: number) => disc(x, y, r, '#3A3F4C') + disc(x, y, 0.45 * r, '#C9DCEF');
+/** A bus of eight metres with a window for each, its front on the right. */
 export const bus =
-  box(0, 0, 720, 172, 30, '#FFB84D') +
-  box(0, 44, 720, 24, 0, '#E5508F') +
-  each(6, i => box(-304 + 98 * i, -34, 82, 68, 12, '#CFEEFF')) +
-  box(303, -16, 78, 104, 14, '#CFEEFF') +
-  [-230, 210].map(x => disc(x, 84, 40, '#3A3F4C') + disc(x, 84, 18, '#C9DCEF')).join('') +
-  disc(350, 52, 12, '#FFF6D8');
+  box(0, 0, 720, 190, 34, '#FFB84D') +
+  box(0, 52, 720, 24, 0, '#E5508F') +
+  each(8, i => box(-315 + 90 * i, -28, 78, 92, 14, '#CFEEFF', '#E8932A', 4)) +
+  [-225, 225].map(x => wheel(x, 92, 38)).join('') +
+  disc(346, 76, 10, '#FFF6D8');
+
+/** An open car of four metres with a seat for each, its front on the right. */
+export const car =
+  stroke('M196-46L176-112', '#8CC8EA', 10) +
+  each(4, i => box(-182 + 94 * i, -66, 26, 60, 12, '#8A4F2D')) +
+  shape('M-208-20Q-208-50-184-50H188Q212-46 214 0V30Q214 50 194 50H-188Q-208 50-208 30Z', '#F4575B') +
+  box(-2, -48, 402, 16, 8, '#C23A3E') +
+  each(3, i => stroke(`M${-98 + 94 * i} -30V36`, '#C23A3E', 4)) +
+  [-122, 126].map(x => wheel(x, 50, 42)).join('') +
+  disc(204, -8, 12, '#FFF6D8') +
+  box(-206, 34, 22, 16, 6, C.line) +
+  box(210, 34, 22, 16, 6, C.line);
 
 /** An axe whose blade stands on the ground, so that its handle is a seat. */
 export const axe =

@@ -11,7 +11,7 @@ import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { layBoard } from './board';
 import { notes } from './notes';
-import { board, riderOn, seatsOn } from './riders';
+import { riders } from './riders';
 
 /** The lengths of the things, in metres. */
 const METRES = { table: 1, desk: 1, car: 4, crocodile: 5 } as const;
@@ -20,6 +20,8 @@ type Long = keyof typeof METRES;
 const PITCH = { 1: 340, 4: 88, 5: 144 };
 
 const FLOOR = 318;
+/** The height of the owl below a table, in pixels. */
+const BELOW = 150;
 const ROW = 390;
 /** How long the child sees its answer before the note, and then the note, in milliseconds. */
 const READ = 2000;
@@ -54,11 +56,11 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
     const picture = stage.picture(name, 380, 0);
     picture.setScale((long * pitch) / picture.width).setY(FLOOR - picture.displayHeight / 2);
     const task = new TaskCard(stage, [BOX, 'm'], { place: 'right' });
-    // The note is on the screen while a thing of one metre is measured, so the owl sits below it.
-    const seats = long === 1 ? [{ x: 380, y: FLOOR }] : seatsOn(thing, picture, spots);
-    owl.party = { ...seats[long - 1], size: riderOn(pitch), star: stage.star };
+    const board = long === 1 ? undefined : riders(stage, owl, thing, picture, spots);
 
     if (long === 1) {
+      // The note is on the screen while a thing of one metre is measured, so the owl sits below it.
+      owl.party = { x: 380, y: FLOOR, size: BELOW, star: stage.star };
       // The metre is there already, with a note above it.
       stage.picture('unit-metre', spots[0].x, ROW).setDisplaySize(pitch, 64);
       stage.card(380, 84, written(notes.metre), { width: 720, height: 48, size: 26 });
@@ -70,7 +72,7 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
       act: given => (given.right ? countUp(stage, spots) : undefined),
       reveal: () => countUp(stage, spots),
     });
-    if (right) void board(stage, seats.slice(0, -1), pitch);
+    if (right) void board?.();
   },
 });
 

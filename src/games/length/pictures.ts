@@ -1,5 +1,5 @@
 // The drawings of the games on length. Things are cut to their ink: games stand them on the floor and draw them to scale.
-import { C, type Drawing, drawing, pictures as drawn, pic } from '../../../drawing/kit';
+import { C, type Drawing, disc, drawing, pictures as drawn, pic } from '../../../drawing/kit';
 import { longCrocodile } from '../../../drawing/shared/creatures';
 import { trimmed, trimmedPic } from '../../../drawing/trim';
 import {
@@ -7,6 +7,7 @@ import {
   board,
   bread,
   bus,
+  car,
   chunk,
   cloud,
   cuckooDoor,
@@ -55,6 +56,8 @@ export const pictures = drawn({
   ...all(keys(LONG), name => trimmedPic(name, 220, TURNS[name])),
   'thing-toothbrush': trimmedPic('toothbrush', 220, TURNS.toothbrush, BRISTLES),
   ...all(keys(HIGH), name => trimmedPic(name, 300)),
+  // In the icon set half of the cow's tail is missing.
+  'thing-cow': trimmed(pic('cow', 0, 0, 200) + disc(87, 56, 12.5, '#636363'), 300),
 
   // Two of a kind, side by side.
   ...all(
@@ -65,7 +68,7 @@ export const pictures = drawn({
   'thing-bottle': trimmedPic('lotion-bottle', 330),
   'thing-book': trimmedPic('closed-book', 280),
   'thing-gate': trimmed(gate, 330),
-  'thing-river-wide': trimmed(river(300), 330),
+  'thing-river-wide': trimmed(river(270), 330),
   'thing-river-narrow': trimmed(river(110), 330),
   'thing-shirt-short': trimmed(shirt('short'), 280),
   'thing-shirt-long': trimmed(shirt('long'), 300),
@@ -117,7 +120,7 @@ export const pictures = drawn({
   'lying-snake': trimmed(snake(5), 560),
   'lying-toothbrush': trimmedPic('toothbrush', 600, -45, BRISTLES),
   'lying-crocodile': trimmed(longCrocodile, 860),
-  'lying-car': trimmedPic('automobile', 420),
+  'lying-car': trimmed(car, 420),
   'lying-baguette': trimmed(bread, 528),
   'bread-third': trimmed(chunk, 190),
   'lying-guitar': trimmedPic('guitar', 700, 45),

@@ -11,7 +11,7 @@ import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage'
 import type { Activity } from '../activity';
 import { unlike } from '../chance';
 import { layBoard } from './board';
-import { board, riderOn, seatsOn } from './riders';
+import { riders } from './riders';
 
 /** The width of each thing in pixels. */
 const WIDTHS = {
@@ -79,10 +79,9 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
     measured.setScale(width / measured.width).setY(BOARD - measured.displayHeight / 2);
     for (const x of [left, left + width]) stage.rect(x, (BOARD + 434) / 2, 5, 434 - BOARD, PALETTE.plus, 2);
 
-    const seats = seatsOn(thing, measured, spots);
+    const board = riders(stage, squirrel, thing, measured, spots);
     const isShared = thing === 'baguette';
-    const last = isShared ? { x: spots[times - 1].x, y: BOARD } : seats[times - 1];
-    squirrel.party = { ...last, size: isShared ? SHARES : riderOn(pitch), star: stage.star };
+    if (isShared) squirrel.party = { x: spots[times - 1].x, y: BOARD, size: SHARES, star: stage.star };
 
     const row = new Row(stage, spots, at => stage.picture(`unit-${unit}`, at.x, at.y, pitch - 4));
     stage.picture('shelf', 480, KEYS);
@@ -103,7 +102,7 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
     });
     if (!right) return;
     if (isShared) void share(stage, measured, spots);
-    else void board(stage, seats.slice(0, -1), pitch);
+    else void board();
   },
 });
 
