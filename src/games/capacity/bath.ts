@@ -11,7 +11,7 @@ import type { Vessel } from './vessel';
 import { heightOf, widthOf } from './water';
 
 /** The place of the basin while it waits beside the vessels, and when it comes nearer to be filled. */
-const WAITS = { x: 824, scale: 1.3 };
+const WAITS = { x: 818, scale: 1.3 };
 const NEAR = { x: 640, scale: 1.75 };
 /** The y of the duckling, which looks over the rim. */
 const SEAT = -44;
@@ -41,7 +41,7 @@ const volcano = (stage: Stage, place: BasinPart) => {
   const water = [gush(place), place.picture('eruption', CRATER.x, CRATER.y, 130).setOrigin(0.5, 1)];
   place.picture('volcano', 0, -36, WIDE);
   const lava = place.picture('lava', CRATER.x, CRATER.y, 76).setOrigin(0.5, 0.2);
-  leanOn(place.add(new Friend(stage, 'mouse', { x: 60, y: 0 }, 138)), { x: 2, y: -52 });
+  leanOn(place.add(new Friend(stage, 'mouse', { x: 42, y: 0 }, 138)), { x: -12, y: -56 });
   return [...water, lava];
 };
 const plant = (stage: Stage, place: BasinPart) => {

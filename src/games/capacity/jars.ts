@@ -17,6 +17,7 @@ import type { Activity } from '../activity';
 import { largeVessel, pour, showMark, smallVessel, TABLE } from './pour';
 import { amount, hasTurn, isFilled, nextJar, type Pours, SCENES, type TwoJars, ways } from './twoJars';
 import type { Vessel } from './vessel';
+import { heightOf } from './water';
 
 /** The highest mark, as a fraction of the vessel. Above it there is room for one pour too many. */
 export const FULL = 0.83;
@@ -49,6 +50,8 @@ class Pouring {
       ['grey', 'carafe'],
       JARS.map(({ kind }, i) => ({ cup: kind, times: whole / jars[i] })),
     );
+    const garden = stage.picture('garden', 0, 0, 0.96 * this.tank.width).setOrigin(0.5, 1);
+    this.tank.add(garden.setY(heightOf(this.tank.shape) / 2 - 3));
     if (ownMarks) showMark(stage, this.tank, (FULL * jars[0] * pours[0]) / whole, JARS[0].color);
     showMark(stage, this.tank, FULL, ownMarks ? JARS[1].color : PALETTE.ink);
     this.jars = JARS.map(({ kind, x }, i) => {
@@ -66,7 +69,7 @@ class Pouring {
   /** Lets the fish leap into its new home. */
   async moveIn() {
     const { stage, tank, fish } = this;
-    void popUp(stage, stage.picture('reef', tank.x, TABLE - 8, 0.86 * tank.width).setOrigin(0.5, 1));
+    void popUp(stage, stage.picture('reef', tank.x, TABLE - 14, 0.54 * tank.width).setOrigin(0.5, 1));
     stage.box.bringToTop(fish);
     await leap(stage, fish, tank.at(FULL / 2), { ms: 600, high: 60, scale: FISH.large / FISH.small });
     sound('splash');

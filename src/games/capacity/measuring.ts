@@ -38,10 +38,10 @@ export const measuring = (
     const large = measuredVessel(stage, tank, asked === 'jars' ? BESIDE_ITS_MARK : TANK_X, holds, mark);
     if (asked === 'jars') writeMark(stage, large, `${holds} ml`);
     else if (!unmarked) showMark(stage, large);
-    const small = smallVessel(stage, JAR, 578, large, times, mark);
+    const small = smallVessel(stage, JAR, 602, large, times, mark);
     small.label = `${jar} ml`;
     // When the child is asked for millilitres, the jars are counted in the task.
-    const counter = asked === 'jars' ? stage.card(463, 394, 0, { width: 76, height: 76, size: 44 }) : undefined;
+    const counter = asked === 'jars' ? stage.card(473, 396, 0, { width: 70, height: 70, size: 44 }) : undefined;
 
     const prompt = unmarked ? 'fillToRim' : 'fillIt';
     // Practice games wait until the prompt is over.

@@ -119,17 +119,18 @@ export const pictures = drawn({
       pic('tangerine', -44, -66, 52)
     }</g>`,
   ),
-  /** The new home of the fish. */
-  reef: drawing(
+  /** The sand and the plants of an empty fish tank. */
+  garden: drawing(
     236,
-    176,
-    [-98, -76, 84, 102]
-      .map((x, i) => stroke(`M${x} 78q-18-28 0-54t0-${40 + 22 * (i % 2)}`, i % 2 ? '#2C8A3B' : '#3FB34F', 12))
+    130,
+    [-92, -70, 76, 96]
+      .map((x, i) => stroke(`M${x} 56q-16-22 0-44t0-${28 + 18 * (i % 2)}`, i % 2 ? '#2C8A3B' : '#3FB34F', 11))
       .join('') +
-      pic('castle', 12, 24, 124) +
-      [-60, -38, 66].map((x, i) => disc(x, 71, 13 - 2 * i, i % 2 ? '#E5508F' : '#F7A94B')).join('') +
-      pic('spiral-shell', -66, 56, 40),
+      shape('M-114 64V48Q-70 34-20 46T70 44Q100 40 114 50V64Z', '#F2D08A') +
+      [-52, -32, 52].map((x, i) => disc(x, 50, 11 - 2 * i, i % 2 ? '#E5508F' : '#F7A94B')).join(''),
   ),
+  /** What is new in the tank when the fish moves in. */
+  reef: drawing(150, 124, pic('castle', 16, 0, 120) + pic('spiral-shell', -52, 38, 40)),
   /** A bowl that is too small for its fish. */
   bowl: drawing(
     188,

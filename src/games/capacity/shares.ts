@@ -30,7 +30,7 @@ const SCENES: readonly Shares[] = [
   { form: 'glass', waters: ['quarter', 'quarter', 'half'], asked: 'half' },
 ];
 
-const PLACES = [112, 326, 540];
+const PLACES = [128, 342, 556];
 
 export const shares: Activity<'capacity', Shares> = {
   family: 'capacity',
@@ -48,7 +48,7 @@ export const shares: Activity<'capacity', Shares> = {
         stage.scene,
         { x: PLACES[i], y: TABLE },
         [colour, form],
-        fitting(FORMS[form].shape, 176, 300),
+        fitting(FORMS[form].shape, 165, 300),
       );
       vessel.water = SHARES[water];
       return stage.add(vessel);

@@ -11,6 +11,9 @@ const GLASS = 0xf4fbff;
 const WATER = PALETTE.water;
 const LINE = 0x1f6fa3;
 
+/** Returns the height of a round surface of this width, which is seen slightly from above. */
+const surfaceOf = (width: number) => Math.min(18, 0.1 * width);
+
 interface Line {
   share: number;
   half: 'all' | 'left' | 'right';
@@ -79,8 +82,11 @@ export class Vessel extends Phaser.GameObjects.Container {
     const height = heightOf(this.shape);
     const size = Phaser.Math.Clamp(height * 0.3, 24, 34);
     // The unit is below its number. On one line both would be wider than the glass.
-    const label = letters(this.scene, 0, height * 0.08, words.replace(' ', '\n'), { size });
-    this.add(label.setLineSpacing(-0.6 * size).setStroke(css(PALETTE.paper), 8));
+    // The white outline is a text of its own below the letters. Otherwise that of the unit would cut off the digits.
+    for (const outline of [8, 0]) {
+      const label = letters(this.scene, 0, height * 0.08, words.replace(' ', '\n'), { size });
+      this.add(label.setLineSpacing(8 - outline - 0.6 * size).setStroke(css(PALETTE.paper), outline));
+    }
   }
 
   /** Draws a line across the vessel or on one half of it, by default where the water is. */
@@ -122,9 +128,8 @@ export class Vessel extends Phaser.GameObjects.Container {
     } else if (share > 0) {
       const surface = level(shape, share);
       pen.fillStyle(this.liquid).fillPoints(below(surface), true);
-      // The surface is seen slightly from above.
       const width = widthAt(shape, surface);
-      pen.fillStyle(this.surface).fillEllipse(0, floor - surface, width, Math.min(18, 0.1 * width));
+      pen.fillStyle(this.surface).fillEllipse(0, floor - surface, width, surfaceOf(width));
     }
     this.shine();
     pen.lineStyle(3, LINE, 0.7);
@@ -148,6 +153,9 @@ export class Vessel extends Phaser.GameObjects.Container {
     }
     const [left, right] = [outline[0], outline[outline.length - 1]];
     pen.lineBetween(left.x, left.y, right.x, right.y);
+    // The rim is seen slightly from above, like the surface.
+    const rim = widthAt(shape, top);
+    pen.lineStyle(0.6 * wall, color).strokeEllipse(0, -floor, rim, surfaceOf(rim));
     const { handle }: Form = FORMS[this.kind[1]];
     if (handle === 'bail') this.drawBail();
   }
