@@ -25,6 +25,10 @@ class DigitalFace extends Phaser.GameObjects.Container {
     // The line is laid out for wide digits, so that all others fit.
     const line = new Line(scene, { x: 0, y: 0 }, [inDigits(stage, 0, 24, 66)]);
     this.digits = line.texts;
+    // Narrow digits stay beside the colon.
+    const [hours, , minutes] = this.digits;
+    hours.setOrigin(1, 0.5).setX(hours.x + hours.width / 2);
+    minutes.setOrigin(0, 0.5).setX(minutes.x - minutes.width / 2);
     this.add([body, line]).setSize(210, 118);
     this.time = time;
     stage.add(this);

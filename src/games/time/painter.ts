@@ -8,6 +8,8 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** The brush beside the fox: its distance from the feet, and its size, in pixels. */
 const BRUSH = { aside: 74, up: 66, size: 78 };
+/** How long the fox paints, in milliseconds. */
+const PAINTS = 1500;
 
 export class Painter {
   readonly fox: Friend;
@@ -45,14 +47,11 @@ export class Painter {
     this.art.setCrop(0, (height - high) / 2, width * share, high);
   }
 
-  /** Lets the fox paint the whole picture while it walks to `x`. */
-  async paint(x: number, ms = 1800) {
+  /** Lets the fox paint the whole picture. */
+  async paint() {
     const { stage, fox, canvas } = this;
     await fox.wave(this.brush, BRUSH.size);
-    await Promise.all([
-      stage.tween(this as never, { done: 1 }, ms - 300, 'Linear'),
-      stage.tween(fox, { x }, ms - 300, 'Linear'),
-    ]);
+    await stage.tween(this as never, { done: 1 }, PAINTS, 'Linear');
     canvas.setStrokeStyle(12, PALETTE.sunDark);
     rejoice(stage, [canvas, this.art], 12);
   }

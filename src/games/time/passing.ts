@@ -25,9 +25,9 @@ interface Passing {
 
 /** Milliseconds until the second clock appears, so that the child reads the first one first. */
 const READ = 5000;
-/** The picture between the clocks, and the fox: it walks from one x to the other while it paints. */
-const CANVAS = { x: 404, y: 142, width: 264, height: 136 };
-const FOX = { from: 330, to: 600, y: 298 };
+/** The picture between the clocks, and the feet of the fox beside it. */
+const CANVAS = { x: 386, y: 146, width: 250, height: 136 };
+const FOX = { x: 598, y: 302 };
 const DRUMS = { x: 480, y: 414 };
 
 /** Draws a question. In easy ones the minutes stay within the hour; in others they pass a full hour, and some pass noon. */
@@ -50,7 +50,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
     stage.still();
     const first = face(stage, clocks, { x: 136, y: 180 }, 114, begun);
     const second = face(stage, clocks, { x: 824, y: 180 }, 114, begun + taken);
-    const painter = new Painter(stage, CANVAS, { x: FOX.from, y: FOX.y });
+    const painter = new Painter(stage, CANVAS, FOX);
     const drums = new Drums(stage, DRUMS);
     const tick = new Tick(stage);
     const heard = stage.heard('howLong');
@@ -68,7 +68,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
         const typed = 60 * Number(digits.slice(0, 2)) + Number(digits.slice(2));
         if (!right) return run(stage, first, Math.min(typed, DAY));
         if (clocks === 'hands') sound('bird');
-        void painter.paint(FOX.to);
+        void painter.paint();
         await runThrough(stage, first, taken);
       },
       giveBack: () => run(stage, first, begun - first.time),
@@ -78,8 +78,16 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
 
 /** The x of each thing, by what is asked for: the end or the beginning. */
 const SIDES = {
-  over: { given: { hands: 132, digits: 132 }, between: 330, asked: { hands: 600, digits: 626 } },
-  begun: { given: { hands: 696, digits: 726 }, between: 498, asked: { hands: 204, digits: 214 } },
+  over: {
+    given: { hands: 132, digits: 132 },
+    between: { hands: 330, digits: 326 },
+    asked: { hands: 600, digits: 634 },
+  },
+  begun: {
+    given: { hands: 696, digits: 742 },
+    between: { hands: 498, digits: 521 },
+    asked: { hands: 204, digits: 210 },
+  },
 };
 
 /** The y of both clocks, by how they show the time. */
@@ -101,11 +109,12 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
     const over = later(begun, taken);
     const [known, time, sign] = asked === 'over' ? [begun, over, 1] : [over, begun, -1];
     const at = SIDES[asked];
+    const between = at.between[clocks];
     const given = face(stage, clocks, { x: at.given[clocks], y: LEVEL[clocks] }, 114, known);
-    const painter = new Painter(stage, { x: at.between, y: 114, width: 170, height: 92 }, { x: at.between, y: 436 });
-    stage.rect(at.between, 206, 170, 72, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
+    const painter = new Painter(stage, { x: between, y: 114, width: 170, height: 92 }, { x: between, y: 436 });
+    stage.rect(between, 206, 170, 72, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
     const [hours, , minutes] = inDigits(stage, taken, 24, 44);
-    write(stage, { x: at.between, y: 206 }, [[sign > 0 ? '+' : '−', hours, ':', minutes]], { size: 'senior' });
+    write(stage, { x: between, y: 206 }, [[sign > 0 ? '+' : '−', hours, ':', minutes]], { size: 'senior' });
 
     const answer = ask(stage, clocks, at.asked[clocks], time);
     await stage.heard(asked === 'over' ? 'whenOver' : 'whenBegun');
@@ -113,7 +122,7 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
       async act({ right }) {
         if (!right) return;
         if (clocks === 'hands') sound('bird');
-        void painter.paint(at.between);
+        void painter.paint();
         await Promise.all([answer.settle(), runThrough(stage, given, sign * taken)]);
       },
       giveBack: answer.help,

@@ -64,7 +64,7 @@ const ROWS: Record<number, Layout> = {
     size: 44,
     side: 54,
     load: { x: 0, y: -95, size: 46 },
-    words: { x: 0, y: 0, width: 182, height: 50 },
+    words: { x: 0, y: 0, width: 156, height: 50 },
   },
 };
 const UNDER = 22;
