@@ -209,11 +209,14 @@ function labelSum(on: Surface, sum: { text: string; destroy(): void }): Card[] {
 function weight(on: Surface<'weight'>, x: number, grams: number): Thing {
   const isHeavy = grams >= KILOGRAM;
   const color = isHeavy ? PALETTE.paper : PALETTE.sunInk;
-  const size = 58 + 4 * Math.log2(grams / 50 + 1) ** 0.9;
+  const size = 55 + 1.8 * Math.log2(grams / 50 + 1) ** 0.9;
+  const width = isHeavy ? size : 1.3 * size;
   const part = on.part(x, TRAY);
-  part.picture(isHeavy ? 'kilograms' : 'grams', 0, 0, size);
-  part.text(0, size * 0.04, isHeavy ? grams / KILOGRAM : grams, { size: size * (isHeavy ? 0.44 : 0.36), color });
-  part.text(0, size * 0.33, isHeavy ? 'kg' : 'g', { size: size * 0.3, color });
-  part.box.setSize(size, size).setName(isHeavy ? `${grams / KILOGRAM} kg` : `${grams} g`);
+  part.picture(isHeavy ? 'kilograms' : 'grams', 0, 0, width);
+  if (isHeavy) {
+    part.text(0, size * -0.02, grams / KILOGRAM, { size: size * 0.46, color });
+    part.text(0, size * 0.28, 'kg', { size: size * 0.32, color });
+  } else part.text(0, size * 0.13, `${grams} g`, { size: 24, color });
+  part.box.setSize(width, size).setName(isHeavy ? `${grams / KILOGRAM} kg` : `${grams} g`);
   return part.box;
 }
