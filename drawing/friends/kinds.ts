@@ -474,7 +474,10 @@ export const KINDS: Record<FriendName, Kind> = {
   schoolgirl: person(DARK_SKIN, '#FFC83D', HAIR, disc(0, -52, 15, HAIR) + disc(0, -41, 8, '#FFC83D'), FRINGE),
   schoolboy: {
     ...person(SKIN, '#3FB34F', '#7A4B2A', '', FRINGE),
-    front: shape('M-38 -26Q-36 -56 0 -56Q36 -56 38 -26Z', '#3FB34F') + stroke('M-4 -28H46', '#2E7D4F', 7),
+    front:
+      shape('M-40 -25Q-40 -60 0 -60Q40 -60 40 -25Q0 -34 -40 -25Z', '#3FB34F') +
+      shape('M2 -31Q34 -42 62 -25Q64 -19 56 -20Q30 -27 2 -31Z', '#2E7D4F') +
+      disc(0, -60, 5, '#2E7D4F'),
   },
   woman: person(SKIN, '#1FA38C', HAIR, oval(0, -8, 43, 42, HAIR), FRINGE, disc(0, -27, 3, '#E0343F')),
   man: person(DARK_SKIN, '#E8862E', HAIR, '', FRINGE, shape('M-17 8Q-8 0 0 4Q8 0 17 8Q8 9 0 7Q-8 9 -17 8Z', HAIR)),

@@ -14,7 +14,7 @@ import { Locker } from './locker';
 import { type Digits, type Grade, type Secret, secrets, worthAt } from './numbers';
 import { COATS, merge, Strip } from './strip';
 
-const GRID = { side: 396, left: -262, top: -176 };
+const GRID = { width: 385, height: 380, left: -253, top: -174 };
 
 /** Returns the colours of a column, which are those of its strips. */
 function moodsOf(zeros: number) {
@@ -30,23 +30,23 @@ function moodsOf(zeros: number) {
 
 /** Lays a grid with a row for each digit, the smallest first, and a column for each place. */
 function layGrid(on: Surface, digits: Digits): Card[][] {
-  const cell = GRID.side / digits.length;
+  const [column, cell] = [GRID.width, GRID.height].map(side => side / digits.length);
   const rows = [...digits].sort((one, other) => one - other);
   const middle = (digits.length - 1) / 2;
   let left = GRID.left;
   return digits.map((_, place) => {
     // Long numbers have more room.
-    const width = cell + (middle - place) * 8;
+    const width = column + (middle - place) * 9;
     left += width;
     const { pale, rim } = COATS[digits.length - 1 - place];
-    on.rect(left - width / 2, GRID.top + GRID.side / 2, width - 6, GRID.side + 6, pale, 18).setStrokeStyle(5, rim);
+    on.rect(left - width / 2, GRID.top + GRID.height / 2, width - 6, GRID.height + 6, pale, 18).setStrokeStyle(5, rim);
     return rows.map((digit, row) =>
       on.card(left - width / 2, GRID.top + (row + 0.5) * cell, worthAt(digits, place, digit), {
         width: width - 12,
         height: cell - 6,
         size: cell * 0.46,
         radius: 12,
-        words: { x: 0, y: 0, width: width - 20 },
+        words: { x: 0, y: 0, width: width - 14 },
         moods: moodsOf(digits.length - 1 - place),
       }),
     );

@@ -58,6 +58,7 @@ export class Sharing {
     this.each = Math.floor(Math.floor(amount / 10) / among);
     // The coins lie on the counter.
     stage.rect(left + width / 2, 114, width, 112, PALETTE.sunPale, 12).setStrokeStyle(5, PALETTE.woodDark);
+    for (const x of [left - 4, left + width + 4]) stage.rect(x, 244, 12, 380, PALETTE.woodDark, 4);
     stage.picture('awning', left + width / 2, 58);
     this.ones = stage.zone(438, 114, 344, 112).setName('ones');
     this.pitch = (width - 2 * DREAM.radius) / among;
@@ -161,8 +162,9 @@ export class Sharing {
     for (const child of children) {
       const [left, right] = this.grips(child.x);
       const treat = stage.picture('treat', dream.gift.x, dream.gift.y, size);
+      // The hands lie on top of the cone.
       child.holdOn([left, right]);
-      void stage.tween(treat, { x: right.x + 20, y: right.y - 0.36 * size }, 400, 'Back.easeOut');
+      void stage.tween(treat, { x: right.x + 12, y: right.y - 0.4 * size }, 400, 'Back.easeOut');
     }
     for (const thing of Object.values(dream)) thing.destroy();
     rejoice(
