@@ -22,23 +22,29 @@ const GROVE = [
   [0, 13, 13],
 ];
 
-/**
- * Draws houses and trees wherever there is room between the roads, except near the spots in `free`. From close up their `size`
- * is larger than 1.
- */
+/** The size of a garden in pixels. Gardens lie side by side, in rows along the first road. */
+const PLOT = { width: 62, height: 54 };
+
+/** A round place where no house stands. */
+interface Free extends Spot {
+  radius: number;
+}
+
+/** Draws houses and trees wherever there is room between the roads. From close up their `size` is larger than 1. */
 export function drawHomes(
   pen: Phaser.GameObjects.Graphics,
   roads: readonly Ends[],
   size = 1,
-  free: readonly Spot[] = [],
+  free: readonly Free[] = [],
 ) {
   const lean = direction(...roads[0]);
-  for (let row = 0; row < 9; row++)
-    for (let column = 0; column < 12; column++) {
-      const spot = { x: size * (40 + column * 62 + (row % 2) * 14), y: 50 + size * (28 + row * 54) };
+  for (let row = 0; row < 21; row++)
+    for (let column = 0; column < 21; column++) {
+      const middle = ray({ x: 480, y: 295 }, lean, size * PLOT.width * (column - 10));
+      const spot = ray(middle, lean + 90, size * PLOT.height * (row - 10));
       const kind = (row * 5 + column * 7) % 11;
       if (!isWhole(spot, 28 * size) || roads.some(([from, to]) => offLine(spot, from, to) < 42 * size)) continue;
-      if (free.some(at => distance(at, spot) < 160)) continue;
+      if (free.some(place => distance(place, spot) < place.radius)) continue;
       if (kind % 4 === 3) {
         for (const [x, y, radius] of GROVE) {
           const [across, down] = [spot.x + size * x, spot.y + size * y];
@@ -59,7 +65,7 @@ export function drawHomes(
         );
         fillPath(pen, corners, color);
       };
-      if (size > 1) lay(0, 0, 74, 50, GARDEN);
+      if (size > 1) lay(0, 0, PLOT.width, PLOT.height, GARDEN);
       for (const [i, side] of [90, -90].entries()) {
         const eaves = [right, left].map(end => ray(end, lean + side, 16 * size));
         fillPath(pen, [left, right, ...eaves], ROOFS[kind % 4][i]);
@@ -74,12 +80,15 @@ export function drawHomes(
 /** Whether something of this size is wholly on the screen. Hints show the screen smaller, and nothing may stick out. */
 const isWhole = ({ x, y }: Spot, size: number) => x > size && x < 960 - size && y > size && y < 540 - size;
 
-/** The places of the task and the tick. */
-const BUTTONS: readonly Spot[] = [
-  { x: 868, y: 114 },
-  { x: 876, y: 458 },
+/** The places of the task, the tick and the saucer. */
+const TAKEN: readonly Free[] = [
+  { x: 868, y: 114, radius: 160 },
+  { x: 876, y: 458, radius: 130 },
+  { x: 90, y: 142, radius: 130 },
 ];
+/** The angles and their numbers need this much room where the roads cross, in pixels. */
+const CLEAR = 250;
 
 /** Draws houses as seen from close up, away from where the roads cross. */
 export const drawNeighbours = (pen: Phaser.GameObjects.Graphics, roads: readonly Ends[], spots: readonly Spot[]) =>
-  drawHomes(pen, roads, 1.7, [...spots, ...BUTTONS]);
+  drawHomes(pen, roads, 1.7, [...spots.map(spot => ({ ...spot, radius: CLEAR })), ...TAKEN]);

@@ -28,10 +28,27 @@ const large = (svg: string) => drawing(300, 300, svg);
 
 const swimmer = (fish: string) => drawing(130, 130, `<g transform="scale(0.64)">${fish}</g>`);
 
+/** A cone with its opening below, seen a little from above. */
 const partyHat =
-  shape('M0 -120L96 100Q0 142 -96 100Z', C.plus) +
-  shape('M-30 -48L34 -36L48 -6L-44 -16ZM-62 24L66 40L80 68L-76 56Z', C.sun) +
+  shape('M0 -118L104 88A104 36 0 0 1 -104 88Z', C.plus) +
+  shape(
+    'M-34 -50A34 12 0 0 0 34 -50L51 -16A51 18 0 0 1 -51 -16ZM-68 18A68 24 0 0 0 68 18L86 52A86 30 0 0 1 -86 52Z',
+    C.sun,
+  ) +
+  // The side that lies in the shade.
+  '<path d="M0 -118L104 88A104 36 0 0 1 46 120Z" fill="#7A1746" opacity="0.25"/>' +
   disc(0, -122, 22, C.waterLight, C.water, 4);
+
+/** A can of tomatoes, seen a little from above. */
+const tin =
+  shape('M-96 -92V96A96 32 0 0 0 96 96V-92Z', C.red) +
+  shape('M-96 -44A96 32 0 0 0 96 -44V56A96 32 0 0 1 -96 56Z', '#fff') +
+  pic('tomato', 0, 36, 92) +
+  '<path d="M52 -66V123A96 32 0 0 0 96 96V-92Z" fill="#33475F" opacity="0.18"/>' +
+  stroke('M-96 96A96 32 0 0 0 96 96', '#9FB0C2', 12) +
+  `<ellipse cx="0" cy="-92" rx="96" ry="32" fill="#C3CFDC" stroke="#9FB0C2" stroke-width="10"/>` +
+  `<ellipse cx="0" cy="-91" rx="74" ry="22" fill="#DCE5EE"/>` +
+  stroke('M-12 -92H26', '#9FB0C2', 9);
 
 /** A drink in a bag of four triangles, printed like its net. */
 const milkBag =
@@ -86,7 +103,10 @@ export const pictures = drawn({
   sunglasses: drawing(
     170,
     64,
-    box(-42, 4, 70, 48, 18, '#1C1C1C') +
+    // A white edge keeps them visible on dark things.
+    stroke('M-78 -12H78', '#fff', 16) +
+      [-42, 42].map(x => box(x, 4, 80, 58, 23, '#fff')).join('') +
+      box(-42, 4, 70, 48, 18, '#1C1C1C') +
       box(42, 4, 70, 48, 18, '#1C1C1C') +
       stroke('M-78 -12H78', '#1C1C1C', 10) +
       stroke('M-58 14L-40 -4M26 14L44 -4', '#7FC4F2', 7),
@@ -110,7 +130,7 @@ export const pictures = drawn({
   coral: thing('coral', 72),
   fish: swimmer(fishFaces.waits),
   'fish-glad': swimmer(fishFaces.laughs),
-  tin: thing('canned-food', 300),
+  tin: large(tin),
   die: thing('game-die', 300),
   'party-hat': large(partyHat),
   'milk-bag': large(milkBag),

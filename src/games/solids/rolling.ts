@@ -43,8 +43,8 @@ export async function rollOff(
   coat: Coat = PAPERS[name],
 ) {
   const solid = SOLIDS[name];
-  // Stripes make the rolling visible.
-  const paint = (face: number) => (face % 6 < 3 ? coat : 'sun');
+  // Stripes make the rolling visible. A can has its white label.
+  const paint = (face: number) => (face % 6 < 3 ? coat : coat === 'can' ? 'label' : 'sun');
   const body = laySolid(stage, solid, at, { width: size, height: size }, paint).fix();
   body.show(share => {
     const [down, rolled] = [Math.min(share, 1), Math.max(share - 1, 0)];

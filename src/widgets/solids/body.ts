@@ -37,6 +37,7 @@ export const COATS = {
   dice: [PALETTE.paper, 0xd5e3f1, 0x7f9dbc],
   matches: [0xffd873, 0xf2a92b, 0x8a3418],
   can: [0xff8a80, PALETTE.red, 0x8a1f2a],
+  label: [PALETTE.paper, 0xd5e3f1, 0x8a1f2a],
   milk: [0xe9f6ff, 0xa9cdee, PALETTE.barDark],
   stone: [0xffe2a0, 0xd9a85a, 0x8a5a20],
   /** A house of storeys, and its roof with solar cells. */
@@ -299,7 +300,8 @@ export class Body extends Phaser.GameObjects.Container {
   private paint(wall: readonly Seen[]) {
     const { paper } = this;
     const [{ coat, corners, squares, flat, light }] = wall;
-    const rim = COATS[coat][2];
+    // A striped wall has one rim all round, in the same colour while it turns.
+    const rim = Math.min(...wall.map(({ coat }) => COATS[coat][2]));
     const outline = outlineOf(wall);
     const clear = CLEAR[coat];
     const fill = ({ coat, light }: Seen) => mix(COATS[coat][1], COATS[coat][0], light);
