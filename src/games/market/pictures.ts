@@ -69,9 +69,10 @@ const wallet = drawing(
 /** Draws a rickshaw with its passenger and its driver. */
 const rickshaw = (mood: Parameters<typeof portrait>[1]) =>
   drawing(
-    360,
-    300,
-    shape('M-158 60V-70Q-158-132-96-132H64Q96-132 108-104L150 20V60Z', '#0B6B4F') +
+    324,
+    270,
+    '<g transform="scale(0.9)">' +
+      shape('M-158 60V-70Q-158-132-96-132H64Q96-132 108-104L150 20V60Z', '#0B6B4F') +
       shape('M-140 60V-66Q-140-104-100-104H52Q76-104 84-84L128 34V60Z', '#FFF3C4') +
       `<g transform="translate(-72 12) scale(1.16)">${portrait('girl', mood, 'down')}</g>` +
       `<g transform="translate(44 12) scale(1.16)">${portrait('bear', mood, 'down')}</g>` +
@@ -79,7 +80,8 @@ const rickshaw = (mood: Parameters<typeof portrait>[1]) =>
       shape('M-164 46H112L126 50V60H-164Z', C.sun) +
       shape('M-168-82Q-164-144-100-144H60Q102-144 120-92L112-84H-168Z', C.sun) +
       disc(156, 76, 10, '#FFE37A', C.sunDark, 3) +
-      [-98, 112].map(x => disc(x, 112, 36, '#2B3A55') + disc(x, 112, 15, '#DCE9F7')).join(''),
+      [-98, 112].map(x => disc(x, 112, 36, '#2B3A55') + disc(x, 112, 15, '#DCE9F7')).join('') +
+      '</g>',
   );
 
 const stripes = (count: number) =>
@@ -168,8 +170,8 @@ const stalls = (color: string, ...[first, middle, last]: readonly Good[]) =>
 const milestone =
   '<path d="M-38 52V-12a38 38 0 0 1 76 0V52Z" fill="#FFFFFF"/><path d="M-38-8V-12a38 38 0 0 1 76 0V-8Z" fill="#FFC83D"/>' +
   stroke('M-38 52V-12a38 38 0 0 1 76 0V52Z', '#5B7694', 5) +
-  write('1', 0, -27, 22) +
-  write('km', 0, 20, 24);
+  write('1', 0, -26, 30) +
+  write('km', 0, 22, 32);
 
 /** The machine takes big notes at the left, and gives small ones below. */
 const machine = drawing(

@@ -10,13 +10,13 @@ const WIDTH = 960;
 /** The speed of the rickshaw, in pixels a second. */
 const SPEED = { there: 360, back: 600 };
 /** The place at which the rickshaw waits for passengers. */
-export const STAND = { x: 196, y: 206 };
+export const STAND = { x: 196, y: 204 };
 const BOUNCE = 200;
 
 /** Shows the kilometres on the roof of a rickshaw. */
 export function meter(on: Surface, { x, y }: Spot, km = 0) {
-  on.rect(x + 20, y - 114, 120, 46, 0x24405f, 12);
-  return on.text(x + 20, y - 114, `${km} km`, { size: 30, color: PALETTE.barText });
+  on.rect(x + 18, y - 105, 110, 40, 0x24405f, 12);
+  return on.text(x + 18, y - 105, `${km} km`, { size: 30, color: PALETTE.barText });
 }
 
 /** Moves the road past the rickshaw, from place to place. The meter counts the kilometres. */
