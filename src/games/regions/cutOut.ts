@@ -1,9 +1,10 @@
 // The child finds how much is left of a figure when another one is cut out of it. It taps each figure to find its area, then
 // subtracts.
-import { EYES, sizeFor } from '../../maths/space';
+import { EYES, plus, sizeFor } from '../../maths/space';
 import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
 import { Friend } from '../../widgets/friends/friend';
 import { INK } from '../../widgets/look/letters';
+import { drawPath } from '../../widgets/look/paper';
 import { TaskCard } from '../../widgets/look/task';
 import type { Body, Coat } from '../../widgets/solids/body';
 import type { Rect } from '../../widgets/stage/screen';
@@ -19,7 +20,7 @@ import type { Remainder } from './within';
 /** The island's room at first, beside the column, and at the end below the sum. */
 const FIRST = { x: 520, y: 292, width: 620, height: 390 };
 const BESIDE = { x: 307, y: 254, width: 390, height: 290 };
-const WHOLE = { x: 480, y: 334, width: 800, height: 370 };
+const WHOLE = { x: 480, y: 336, width: 800, height: 344 };
 /** The duck swims in the corner. It stays in sight behind the number keys. */
 const DUCK = { x: 92, y: 530 };
 
@@ -31,7 +32,9 @@ export async function cutOut(
   stage.ground('island-lake');
   const sizeIn = (room: Rect, figure = outer) => sizeFor(outline(figure), EYES.top, room);
   const size = sizeIn(FIRST);
+  const shore = layShore(stage, outer, size);
   const whole = layFigure(stage, outer, FIRST, size, look.outer).setName('large shape');
+  plantPalm(stage, whole, outer);
   const hole = layFigure(stage, inner, FIRST, size, 'hole').setVisible(false);
   const cut = layFigure(stage, inner, FIRST, size, look.inner).setName('small shape');
   const move = (room: Rect) =>
@@ -43,6 +46,8 @@ export async function cutOut(
   stage.ask('tapShape');
   stage.point(cut);
   const isSmall = (await stage.touch([whole, cut], () => cut)) === cut;
+  // The measures are written there.
+  shore.setVisible(false);
   await move(BESIDE);
   const near = sizeIn({ ...BESIDE, width: 320, height: 240 }, inner);
   const large = new Shown(stage, outer, look.outer, whole, cut, whole.size, formulas[0]);
@@ -59,8 +64,10 @@ export async function cutOut(
         await stage.tween(cut, { y: BESIDE.y - 90, alpha: 0 }, 700);
         for (const { box } of [notes, desk]) box.setVisible(false);
         await move(WHOLE);
+        shore.setPosition(WHOLE.x, WHOLE.y).setScale(sizeIn(WHOLE) / size);
+        shore.setVisible(true);
         new TaskCard(stage, [`${all} − ${part} = ${all - part} m²`]).complete();
-        duck.party = { x: WHOLE.x, y: WHOLE.y + 50, size: 160 };
+        duck.party = { x: WHOLE.x, y: WHOLE.y + 44, size: 130 };
       }),
     ),
   );
@@ -70,6 +77,26 @@ export async function cutOut(
     spread(all - part, outer, inner).map(point => whole.spot(point)),
   );
   stage.box.bringToTop(duck);
+}
+
+/** Lays shallow water and a beach round the island. */
+function layShore(stage: Stage<'regions'>, figure: Figure, size: number) {
+  const pen = stage.add(stage.scene.add.graphics()).setPosition(FIRST.x, FIRST.y);
+  const corners = outline(figure).map(([x, , z]): Spot => ({ x: x * size, y: z * size }));
+  for (const [color, width] of [
+    [0x3a9dbd, 88],
+    [0xf0cf8e, 48],
+  ])
+    drawPath(pen, [...corners, corners[0]], color, width);
+  return pen;
+}
+
+/** Plants a palm tree on the beach, at the left end of the island, where it hides nothing. */
+function plantPalm(stage: Stage<'regions'>, island: Body, figure: Figure) {
+  const left = outline(figure).reduce((one, other) =>
+    other[0] - 0.2 * other[2] < one[0] - 0.2 * one[2] ? other : one,
+  );
+  island.hold(plus(left, [-26 / island.size, 0, 0]), stage.picture('palm-tree', 0, 0).setOrigin(0.5, 0.95));
 }
 
 /** Lets a flower grow on each square metre that is left. */

@@ -95,6 +95,7 @@ export const pictures = drawn({
   'snake-beach': ground(beach),
   'island-lake': ground(lake),
   'high-meadow': ground(fade(C.skyTop, C.skyLow) + cloud(96, 104, 90) + hills(250)),
+  'palm-tree': drawing(88, 88, pic('palm-tree', 0, 0, 88)),
   'flower-white': flower('#fff'),
   'flower-pink': flower('#FF9CC2'),
   'snake-sun': snake('#F2A92B', '#7A4B00', looking('#7A4B00')),
