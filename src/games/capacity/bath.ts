@@ -24,8 +24,6 @@ const LARGEST = { high: 165, wide: 205 };
 /** The gush of water from the vessel's lip, in the units of the basin. */
 const GUSH = { x: (LIP.x - NEAR.x) / NEAR.scale + 1, y: (LIP.y - TABLE) / NEAR.scale - 3, size: 80 };
 const CRATER = { x: -44, y: -70 };
-/** Vessels with a larger x would stand behind the basin. */
-const BEHIND = 250;
 
 type BasinPart = Surface<'capacity'>;
 const gush = (place: BasinPart) => place.picture('gush', GUSH.x, GUSH.y, GUSH.size).setOrigin(0);
@@ -74,7 +72,7 @@ export class Bath {
     for (const thing of this.comes) thing.setVisible(false);
   }
 
-  /** Pours the vessel into the basin until it foams over. Other vessels in the way disappear. */
+  /** Pours the vessel into the basin until it foams over. The other vessels disappear. */
   async fill(vessel: Vessel, others: readonly Thing[] = []) {
     const { stage, place, comes } = this;
     const [high, wide] = [heightOf(vessel.shape), widthOf(vessel.shape)];
@@ -84,7 +82,7 @@ export class Bath {
     // The verdict has begun to enlarge the vessel.
     stage.scene.tweens.killTweensOf(vessel);
     vessel.wipe();
-    for (const other of others) if (other !== vessel && other.x > BEHIND) void stage.tween(other, { alpha: 0 }, 200);
+    for (const other of others) if (other !== vessel) void stage.tween(other, { alpha: 0 }, 200);
     stage.box.bringToTop(place.box);
     stage.box.bringToTop(vessel);
     void stage.tween(place.box, NEAR, 400, 'Back.easeOut');

@@ -34,17 +34,19 @@ const split = (factor: number) => [factor - (factor % 10), factor % 10];
 const FIELD = { left: 118, top: 186, width: 404, height: 246 };
 /** The plants of each part of the field, their soil, and the animal that waits for them. */
 const CROPS = [
-  { plant: 'corn', soil: 0xa8703c, guest: 'cow', x: 664, y: 250 },
-  { plant: 'berries', soil: 0x8cc866, guest: 'rooster', x: 848, y: 250 },
-  { plant: 'greens', soil: 0x8a5634, guest: 'sheep', x: 664, y: 440 },
-  { plant: 'tulips', soil: 0xf3b6d3, guest: 'pig', x: 848, y: 440 },
+  { plant: 'corn', soil: 0xa8703c, guest: 'cow', x: 672, y: 256 },
+  { plant: 'berries', soil: 0x8cc866, guest: 'rooster', x: 860, y: 256 },
+  { plant: 'greens', soil: 0x8a5634, guest: 'sheep', x: 672, y: 440 },
+  { plant: 'tulips', soil: 0xf3b6d3, guest: 'pig', x: 860, y: 440 },
 ] as const;
 type Crop = Pick<(typeof CROPS)[number], 'plant' | 'soil'> | typeof SEEDLINGS;
 const SEEDLINGS = { plant: 'seedling', soil: 0x8f5f3a } as const;
 /** The room of a plant in pixels. */
 const PLANT = 44;
 /** The size of an animal in pixels, while it waits and in a wagon. */
-const GUEST = { waits: 220, rides: 92 };
+const GUEST = { waits: 190, rides: 92 };
+/** The wish beside a waiting animal's head, in units of its drawing. */
+const DREAM = { x: -68, y: -120, radius: 27 };
 const GARAGE = { x: 70, y: 108 };
 /** The places of the tractor and its wagons, where the number pad was. `way` is the length of the ride. */
 const ROAD = { tractor: { x: 822, y: 462 }, wagon: { x: 664, y: 504, width: 134, height: 40 }, every: 148, way: 900 };
@@ -125,6 +127,7 @@ async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Imag
         .setScale(scale)
         .setPosition(room.x, 498 - GUEST.rides / 2),
     );
+    void guests[i].receive();
     train.rect(room.x + every / 2, wagon.y + 10, 20, 6, PALETTE.ink);
     train.rect(room.x, room.y, room.width + 8, room.height + 8, PALETTE.woodDark, 6);
     plant(train, room, crop);
@@ -147,7 +150,9 @@ export const multiplication: Activity<'written', Product> = {
     stage.ground('fields');
     const field = layField(stage, question);
     const tractor = stage.picture('tractor', GARAGE.x, GARAGE.y, 96);
-    const guests = CROPS.map(({ guest, ...feet }) => new Friend(stage, guest, feet, GUEST.waits));
+    const guests = CROPS.map(({ guest, plant, ...feet }) =>
+      new Friend(stage, guest, feet, GUEST.waits).dream(stage.picture(plant, 0, 0), 'belly', DREAM),
+    );
     const task = stage.card(320, 85, `${across} × ${down}`, { width: 344, height: 58, size: 46 });
     await splitFactors(stage, question, field);
 
