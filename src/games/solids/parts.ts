@@ -114,7 +114,11 @@ async function count(stage: Stage<'solids'>, solid: Solid) {
   const steps = typedInTurn(stage, boxes, numbers, { most: 2 }).map(
     (step, i): AnswerPart => ({
       ...step,
-      act: given => (given.right ? step.act?.(given) : countOut(stage, body, solid, PARTS[i])),
+      act: given => {
+        // The star rises beside the numbers.
+        stage.star = { x: 500, y: 390 };
+        return given.right ? step.act?.(given) : countOut(stage, body, solid, PARTS[i]);
+      },
     }),
   );
   await stage.solve(...inParts(...steps));
