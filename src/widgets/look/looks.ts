@@ -99,8 +99,20 @@ const LOOKS: Readonly<Record<string, GroundLook>> = {
   'night-hill': { ...BENCH, isOpen: true },
   runway: { ...BENCH, isOpen: true },
   orbit: { ...BENCH, isOpen: true },
-  // A checked cloth.
-  'pizza-bench': { ...BENCH, grid: 0xb94a4f, rim: 0x6b1a22, tray: 0xf3dcc3, floor: 0x96303a, hollow: 0x6f2029 },
+  // A checked cloth with boards on it.
+  'pizza-bench': {
+    ...BENCH,
+    grid: 0xb94a4f,
+    rim: 0x6b1a22,
+    tray: 0xf3dcc3,
+    floor: 0x96303a,
+    hollow: 0x6f2029,
+    cards: {
+      ...CARDS,
+      plain: { fill: 0xffe6bd, rim: 0xc98a4b, ink: INK },
+      focus: { fill: PALETTE.paper, rim: PALETTE.bar, ink: INK },
+    },
+  },
   'billiard-table': { ...BENCH, ...BAIZE, grid: undefined, frame: 18 },
   picnic: { ...BENCH, grid: undefined },
   pasture: FIELD,
