@@ -44,7 +44,7 @@ export const FORMS = {
   soda: { shape: round([[0, 44], [5, 54], [86, 54], [92, 44]]) },
   bowl: { shape: round([[0, 50], [8, 92], [48, 108]]) },
   // The narrow neck shows even a little too much water.
-  carafe: { shape: round([[0, 104], [54, 104], [66, 22], [74, 22], [82, 22], [88, 78], [98, 80]]) },
+  carafe: { shape: round([[0, 96], [8, 108], [44, 108], [60, 60], [66, 22], [74, 22], [82, 22], [88, 58], [102, 64]]) },
 } satisfies Record<string, Form>;
 export type FormName = keyof typeof FORMS;
 

@@ -63,7 +63,7 @@ const ROWS: Record<number, Layout> = {
     engine: 108,
     size: 44,
     side: 54,
-    load: { x: 0, y: -95, size: 46 },
+    load: { x: 0, y: -92, size: 54 },
     words: { x: 0, y: 0, width: 156, height: 50 },
   },
 };
