@@ -11,9 +11,15 @@ export const GUARDS = ['slime', 'ghost'] as const;
 /** The distance between the sides and the area, in pixels. */
 const GAP = 14;
 
-/** The approximate size of a block in the empty area, and the size of its guard, in pixels. */
-const BLOCK = 72;
+/** The size of the guard in the empty area, in pixels. */
 const GUARD = 128;
+
+/** Divides a side into blocks that are about as long as it is wide. Returns their length, and their places from the middle. */
+function blocksAlong(long: number, wide: number) {
+  const count = Math.floor(long / wide);
+  const pitch = long / count;
+  return { length: pitch - 12, places: Array.from({ length: count }, (_, i) => (i + 0.5 - count / 2) * pitch) };
+}
 
 /** Draws outlines of blocks along an empty side. In the middle, a card says how long the side is, or asks for it. */
 function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size: number) {
@@ -24,13 +30,13 @@ function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size:
     height: isUpright ? size + 16 : Math.max(36, wide - 6),
   };
   const free = (isUpright ? plate.height : plate.width) / 2;
-  const count = Math.floor(long / wide);
-  const pitch = long / count;
-  for (let i = 0; i < count; i++) {
-    const along = (i + 0.5 - count / 2) * pitch;
-    if (Math.abs(along) < free + wide / 2 - 6) continue;
-    const [left, top] = isUpright ? [x, y + along] : [x + along, y];
-    on.rect(left, top, wide - 12, wide - 12, on.look.hollow, 6).setStrokeStyle(3, on.look.edge);
+  const { length, places } = blocksAlong(long, wide);
+  for (const along of places) {
+    if (Math.abs(along) < free + length / 2) continue;
+    const block = isUpright
+      ? on.rect(x, y + along, wide - 12, length, on.look.hollow, 6)
+      : on.rect(x + along, y, length, wide - 12, on.look.hollow, 6);
+    block.setStrokeStyle(3, on.look.edge);
   }
   return on.card(x, y, words, { ...plate, size });
 }
@@ -46,15 +52,15 @@ export function dots(on: Surface, { x, y, width, height }: Rect) {
 }
 
 /** Draws pale blocks all over the empty area, and a guard at its edge. They vanish when the area is opened. */
-function guard(on: Surface<'algebra'>, { x, y, width, height }: Rect) {
-  const [across, down] = [width, height].map(side => Math.round(side / BLOCK));
-  const [wide, high] = [width / across, height / down];
+function guard(on: Surface<'algebra'>, { x, y, width, height }: Rect, wide: number) {
   const { hollow, edge } = on.look;
   const blocks = on.add(on.scene.add.graphics()).fillStyle(hollow).lineStyle(3, edge, 0.5);
-  for (let i = 0; i < across * down; i++) {
-    const left = x - width / 2 + (i % across) * wide + 6;
-    const top = y - height / 2 + Math.floor(i / across) * high + 6;
-    blocks.fillRoundedRect(left, top, wide - 12, high - 12, 6).strokeRoundedRect(left, top, wide - 12, high - 12, 6);
+  const [across, down] = [width, height].map(side => blocksAlong(side + 8, wide));
+  for (const top of down.places) {
+    for (const left of across.places) {
+      const box = [x + left - across.length / 2, y + top - down.length / 2, across.length, down.length, 6] as const;
+      blocks.fillRoundedRect(...box).strokeRoundedRect(...box);
+    }
   }
   const slime = on.picture('slime', x + width / 2 - 0.6 * GUARD, y + height / 2 - 0.42 * GUARD - 3, GUARD);
   return [blocks, enliven(slime, 'bobs')];
@@ -82,9 +88,8 @@ export function buildBoard(
   const size = Math.max(22, Math.min(40, unit * 0.62, (unit - 12) / (0.46 * signs[0].length)));
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
   on.rect(field.x, field.y, field.width, field.height, on.look.floor, 14).setStrokeStyle(4, on.look.edge);
-  dots(on, field);
   return {
-    guards: guard(on, field),
+    guards: guard(on, field, unit + 8),
     signs: { left: ghosts(on, down, signs[0], size), top: ghosts(on, along, signs[1], size) },
     on,
     unit,

@@ -84,7 +84,8 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
     const [right, low, thick] = [this.width / 2 - 3, this.height / 2 - 3, 0.08 * unit];
     this.relief.fillStyle(mix(fill, pale, 0.4)).fillRect(-right, -low, 2 * right, thick);
     this.relief.fillStyle(rim).fillRect(-right, low - thick, 2 * right, thick);
-    if (unit < BARE) return;
+    // On a unit tile, rivets would look like a part of the number.
+    if (unit < BARE || this.kind === '1') return;
     this.relief.fillStyle(pale);
     for (const [across, down] of CORNERS) {
       const [x, y] = [across * (right - 2 * thick), down * (low - 2.4 * thick)];
