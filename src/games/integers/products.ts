@@ -17,10 +17,10 @@ import type { Carried } from './who';
 
 /** The room for the friends of a product: the whole width of the screen. */
 const ALL = { x: 480, width: 956 };
-/** The row in which the first number is laid, above the friends. */
-const ROW: Rect = { ...PLACES, y: 214, height: 120 };
-/** Returns the number of places in the row: few or many, so that it does not give the number away. */
-const placesFor = (number: number) => (Math.abs(number) < 5 ? 5 : 14);
+/** The room in which the first number is laid, above the friends. */
+const ROW: Rect = { ...PLACES, y: 208, height: 120 };
+/** Returns the places for a number: few or many, so that they do not give the number away. */
+const placesFor = (number: number) => (Math.abs(number) < 5 ? linesIn(ROW, 5, 1) : linesIn(ROW, 10, 2));
 /** The place beside the task where the heaps are counted. */
 const TIMES = { x: 182, y: 98 };
 
@@ -35,7 +35,7 @@ export const products = (ground: Carried, ...signs: Signs): Activity<'integers',
     const carriers = new Carriers(stage, stage.part(), ALL, Math.abs(second), Math.abs(first));
     words.attend(words.first);
     stage.ask('layFirst');
-    const field = new Field(stage, ROW, linesIn(ROW, placesFor(first), 1));
+    const field = new Field(stage, ROW, placesFor(first));
     await lay(stage, field, first, words.first, true);
     words.attend(words.second);
     const heaps = await repeat(stage, carriers, field.lift(), second);
