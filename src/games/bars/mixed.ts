@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import { areEqual, type Fraction } from '../../maths/fraction';
-import { equal } from '../../maths/polygons';
+import { boxOf, equal } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
 import { type Coat, lay } from '../../widgets/fractions/piece';
 import { written } from '../../widgets/look/fractionCard';
@@ -18,8 +18,8 @@ import { writeNumbers } from './write';
 
 const WIDTH = 340;
 const WHOLES = [226, 734].map(x => ({ x, y: 300 }));
-/** The board below the wholes, where the pieces wait at a smaller scale. */
-const TRAY = { y: 478, scale: 0.5, width: 936, height: 112 };
+/** The board below the wholes, where the pieces wait. `room` is the height of the largest, in pixels. */
+const TRAY = { y: 478, width: 936, height: 112, room: 96 };
 
 /** The material of the pieces: thin ones are stalks of bamboo, the others biscuits. */
 const madeOf = (parts: number) => (parts > 4 ? 'bamboo' : 'biscuit');
@@ -75,12 +75,14 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
   stage.ask('layPieces');
   const cuts = cutOf(shape, equal(parts), WIDTH);
   const pitch = Math.min(200, 920 / count);
+  const { width, height } = boxOf(cuts[0]);
+  const scale = Math.min(1, TRAY.room / height, (0.8 * pitch) / width);
   const board = stage.rect(480, TRAY.y, TRAY.width, TRAY.height, PALETTE.wood, 16).setStrokeStyle(4, PALETTE.woodDark);
   const left = Array.from({ length: count }, (_, i) => {
     const x = 480 + pitch * (i - (count - 1) / 2);
     return lay(stage, { x: 0, y: 0 }, [cuts[0]], 'bamboo', madeOf(parts))[0]
       .setPosition(x, TRAY.y)
-      .setScale(TRAY.scale)
+      .setScale(scale)
       .setName('piece');
   });
   const hands = WHOLES.map(({ x, y }) => seat(stage, 'panda', x, y));
