@@ -50,7 +50,7 @@ class Pouring {
       ['grey', 'carafe'],
       JARS.map(({ kind }, i) => ({ cup: kind, times: whole / jars[i] })),
     );
-    const garden = stage.picture('garden', 0, 0, 0.87 * this.tank.width).setOrigin(0.5, 1);
+    const garden = stage.picture('garden', 0, 0, 0.94 * this.tank.width).setOrigin(0.5, 1);
     this.tank.add(garden.setY(heightOf(this.tank.shape) / 2 - 3));
     if (ownMarks) showMark(stage, this.tank, (FULL * jars[0] * pours[0]) / whole, JARS[0].color);
     showMark(stage, this.tank, FULL, ownMarks ? JARS[1].color : PALETTE.ink);

@@ -126,7 +126,7 @@ export const pictures = drawn({
     [-92, -70, 76, 96]
       .map((x, i) => stroke(`M${x} 56q-16-22 0-44t0-${28 + 18 * (i % 2)}`, i % 2 ? '#2C8A3B' : '#3FB34F', 11))
       .join('') +
-      shape('M-114 64V48Q-70 34-20 46T70 44Q100 40 114 50V64Z', '#F2D08A') +
+      shape('M-104 64L-114 50Q-70 34-20 46T70 44Q100 40 114 50L104 64Z', '#F2D08A') +
       [-52, -32, 52].map((x, i) => disc(x, 50, 11 - 2 * i, i % 2 ? '#E5508F' : '#F7A94B')).join(''),
   ),
   /** What is new in the tank when the fish moves in. */

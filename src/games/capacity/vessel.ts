@@ -85,7 +85,7 @@ export class Vessel extends Phaser.GameObjects.Container {
     // The white outline is a text of its own below the letters. Otherwise that of the unit would cut off the digits.
     for (const outline of [8, 0]) {
       const label = letters(this.scene, 0, height * 0.08, words.replace(' ', '\n'), { size });
-      this.add(label.setLineSpacing(8 - outline - 0.6 * size).setStroke(css(PALETTE.paper), outline));
+      this.add(label.setLineSpacing(8 - outline - 0.52 * size).setStroke(css(PALETTE.paper), outline));
     }
   }
 

@@ -132,7 +132,7 @@ export const bus =
 
 /** An open car of four metres with a seat for each, its front on the right. */
 export const car =
-  stroke('M196-46L176-112', '#8CC8EA', 10) +
+  stroke('M200-46L184-112', C.inkSoft, 8) +
   each(4, i => box(-182 + 94 * i, -66, 26, 60, 12, '#8A4F2D')) +
   shape('M-208-20Q-208-50-184-50H188Q212-46 214 0V30Q214 50 194 50H-188Q-208 50-208 30Z', '#F4575B') +
   box(-2, -48, 402, 16, 8, '#C23A3E') +

@@ -75,7 +75,8 @@ function plant(on: Surface<'written'>, { x, y, width, height }: Rect, { plant, s
   const bed = on.part(x, y);
   bed.rect(0, 0, width, height, soil, 8);
   const [columns, rows] = [width, height].map(size => Math.max(1, Math.floor(size / PLANT)));
-  const size = Math.min(PLANT, width, height);
+  // In a narrow bed the leaves reach over its edge.
+  const size = Math.min(PLANT, 1.4 * width, 1.4 * height);
   for (let i = 0; i < columns * rows; i++) {
     const [column, row] = [i % columns, Math.floor(i / columns)];
     bed.picture(plant, ((column + 0.5) / columns - 0.5) * width, ((row + 0.5) / rows - 0.5) * height, size);
