@@ -30,14 +30,17 @@ class Vessel {
   /** The size of a fish. It may be larger than the distance between two places, since there is air in its picture. */
   get fishSize() {
     const { across, down } = this.places;
-    return Math.min(across * 1.2, down * 1.4);
+    return Math.min(across * 1.34, down * 1.4);
   }
 
+  /** Neighbours in a row swim a little higher and lower in turn, which leaves room for larger fish. */
   place(i: number): Spot {
     const { columns, rows, across, down } = this.places;
+    const column = i % columns;
+    const wave = column % 2 ? 0.11 : -0.11;
     return {
-      x: this.glass.x + ((i % columns) - (columns - 1) / 2) * across,
-      y: this.glass.y + this.depth + (Math.floor(i / columns) - (rows - 1) / 2) * down,
+      x: this.glass.x + (column - (columns - 1) / 2) * across,
+      y: this.glass.y + this.depth + (Math.floor(i / columns) - (rows - 1) / 2 + wave) * down,
     };
   }
 
