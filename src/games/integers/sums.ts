@@ -103,7 +103,7 @@ function fieldFor(
   changed: () => void,
 ) {
   const one = linesIn({ width, height: height / 2 }, [8, 12, 17].find(count => count > mostOf(task))!, 1);
-  const two = { ...linesIn({ width, height }, 10, 4), lines: 2, apart: 2 };
+  const two = { ...linesIn({ width, height: height - 12 }, 10, 4), lines: 2, apart: 2 };
   const [places, down] = two.pitch > one.pitch ? [two, two.pitch / 2] : [one, height / 4];
   return new Field(stage, { x, y: y + row * down }, places, changed);
 }
