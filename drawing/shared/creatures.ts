@@ -83,7 +83,7 @@ const jaw = (color: string, side: 1 | -1, more: string) => {
   return drawing(
     234,
     120,
-    `<g transform="translate(-87 0)"><path d="${fangs.join('')}" fill="#fff" stroke="#B9D8BF" stroke-width="2"/>${stroke('M0 0H178', color, 40)}${more}</g>`,
+    `<g transform="translate(-87 0)"><path d="${fangs.join('')}" fill="#fff" stroke="#5FA877" stroke-width="3"/>${stroke('M0 0H178', color, 40)}${more}</g>`,
   );
 };
 

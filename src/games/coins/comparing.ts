@@ -48,6 +48,8 @@ function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
 type Boat = readonly Column[];
 const coinsOf = (boat: Boat) => boat.flatMap(({ coins }) => coins);
 const MIDDLE = { x: 480, y: 214 };
+/** The feet of a crocodile: how far they are below and behind its middle, and where they stand. In pixels. */
+const FEET = { below: 184, behind: 83, floor: 383 };
 const SIZE = 142;
 /** The opacity of a coin that has been lifted off or eaten. */
 const LIFTED = 0.25;
@@ -85,12 +87,12 @@ async function eat(
   [left, right]: NumberPair,
 ) {
   const side = left > right ? -1 : 1;
-  const aside = left === right ? 30 : 48 * side;
-  const size = 0.92;
+  // Between equal numbers the whole crocodile has room in the gap.
+  const [aside, size] = left === right ? [22, 0.74] : [48 * side, 0.92];
   // The verdict has begun to enlarge the right answer.
   stage.scene.tweens.killTweensOf(crocodile);
-  void stage.tween(plank, { x: MIDDLE.x + aside - 76 * side }, 400, 'Back.easeOut');
-  const stands = { x: MIDDLE.x + aside, scaleX: size * side, scaleY: size };
+  void stage.tween(plank, { x: MIDDLE.x + aside - FEET.behind * size * side, scaleX: size }, 400, 'Back.easeOut');
+  const stands = { x: MIDDLE.x + aside, y: FEET.floor - FEET.below * size, scaleX: size * side, scaleY: size };
   void stage.tween(crocodile.stand(), stands, 400, 'Back.easeOut');
   if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
   void crocodile.snap();

@@ -10,7 +10,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Column } from './column';
 import { Face } from './face';
-import { type Shop, wayOf } from './wishes';
+import { type Seat, type Shop, wayOf } from './wishes';
 
 /** The colours of its body and of its feet. */
 const COATS = {
@@ -64,15 +64,23 @@ const FAT = 10;
 
 /** The belly of the slim hero, in pixels. */
 const BELLY = { width: 220, height: 210 };
-/** The slim hero with its gift, by what it does with it: places and sizes, from the middle of its feet. */
-const STANDS = {
+/** Places, sizes and scales from the middle of the hero's feet. `turn` is the angle of the arm on the left. */
+interface Stand {
+  body: Spot & { scale: number };
+  face: Spot & { size: number };
+  gift: Spot & { size: number };
+  arm: Spot & { turn?: number };
+}
+
+/** The slim hero with its gift, by what it does with it. */
+const STANDS: Record<'held' | 'boarded' | 'worn', Stand> = {
   held: {
     body: { x: 0, y: 0, scale: 1.1 },
     face: { x: 0, y: -284, size: 236 },
     gift: { x: 0, y: -100, size: 196 },
     arm: { x: -96, y: -112 },
   },
-  ridden: {
+  boarded: {
     body: { x: 32, y: -68, scale: 0.62 },
     face: { x: 32, y: -254, size: 184 },
     gift: { x: 0, y: -126, size: 290 },
@@ -86,8 +94,28 @@ const STANDS = {
   },
 };
 
+/** The largest size of a ridden gift, and the greatest height of its seat, in pixels. */
+const RIDDEN = { size: 290, seat: 144 };
+
+/** Seats the hero on a gift. One hand reaches for the handlebar, the steam dome or the neck. */
+function ride({ aside, high }: Seat): Stand {
+  const size = Math.min(RIDDEN.size, RIDDEN.seat / high);
+  const [x, y] = [aside * size, -high * size];
+  return {
+    body: { x, y, scale: 0.56 },
+    face: { x, y: y - 163, size: 160 },
+    gift: { x: 0, y: -0.425 * size, size },
+    arm: { x: x - 56, y: y - 68, turn: -60 },
+  };
+}
+
+function standWith(gift: string): Stand {
+  const way = wayOf(gift);
+  return typeof way === 'string' ? STANDS[way] : ride(way);
+}
+
 /** The slim hero that has given all its coins away. */
-const ALONE = {
+const ALONE: Omit<Stand, 'gift'> = {
   body: { x: 0, y: 0, scale: 0.9 },
   face: { x: 0, y: -238, size: 196 },
   arm: { x: -98, y: -176 },
@@ -185,7 +213,7 @@ export class Hero {
   stand({ x, y }: Spot) {
     const { stage, name, fat, belly, face, wished } = this;
     const [skin, shade] = COATS[name];
-    const at = wished ? STANDS[wayOf(wished.gift.name)] : ALONE;
+    const at = wished ? standWith(wished.gift.name) : ALONE;
     const on = stage.part(x, y);
     const slim = on.part(belly.x - x, belly.y + belly.displayHeight / 2 - y);
     const { width, height } = BELLY;
@@ -199,9 +227,11 @@ export class Hero {
     sound('pop');
     void stage.tween(slim.box, at.body, 380, 'Back.easeOut');
     // One arm holds the gift, the other one waves.
+    const { x: armX, y: armY, turn = 24 } = at.arm;
     for (const side of [1, -1]) {
-      const armX = at.body.x + side * (at.arm.x - at.body.x);
-      const arm = on.oval(armX, at.arm.y, 108, 40, mix(skin, shade, 0.35)).setAngle(24 * side);
+      const arm = on
+        .oval(at.body.x + side * (armX - at.body.x), armY, 108, 40, mix(skin, shade, 0.35))
+        .setAngle(side > 0 ? turn : -24);
       void stage.tween(arm.setScale(0), { scale: 1 }, 380, 'Back.easeOut');
     }
     void face.come(at.face, at.face.size);
@@ -214,14 +244,16 @@ export class Hero {
     this.stage.scene.tweens.killTweensOf(gift);
     on.adopt(gift);
     const way = wayOf(gift.name);
-    const { x, y, size } = STANDS[way].gift;
+    const { x, y, size } = standWith(gift.name).gift;
+    const isRidden = typeof way !== 'string';
+    if (isRidden) on.box.sendToBack(gift);
     // A boat lies in the sea, behind a wave.
-    if (this.stage.place === 'harbour-sea' && way === 'ridden') {
+    if (this.stage.place === 'harbour-sea' && way === 'boarded') {
       on.oval(0, WAVE.y, WAVE.width, 30, PALETTE.paper);
       on.oval(0, WAVE.y + 7, WAVE.width + 8, 36, PALETTE.water);
     }
     void this.stage
       .tween(gift, { x, y, displayWidth: size, displayHeight: size }, 380, 'Back.easeOut')
-      .then(() => enliven(way === 'ridden' ? on.box : gift, 'rocks'));
+      .then(() => enliven(isRidden || way === 'boarded' ? on.box : gift, 'rocks'));
   }
 }

@@ -1,13 +1,31 @@
 // The drawings of the games on the coin machine. Coins are shared pictures; wells and hoppers are drawn by the games.
-import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  type Drawing,
+  disc,
+  drawing,
+  pictures as drawn,
+  type PicOptions,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
 import { ground } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { type RoomPlan, room } from '../../../drawing/shared/rooms';
 import { faces } from './faces';
 import { type Shop, WISHES } from './wishes';
 
-/** Boats that have water in their icons. */
-const BOATS: readonly string[] = ['speedboat', 'canoe'];
+const noWater = { '#00a6ed': 'none' };
+/** The toy dinosaurs are orange, because a green dragon rides on them. */
+const orange = { '#00d26a': '#FF9F45', '#008463': '#D96A1E' };
+const COATS: Readonly<Record<string, PicOptions['paint']>> = {
+  speedboat: noWater,
+  canoe: noWater,
+  't-rex': orange,
+  sauropod: orange,
+};
 /** A sailboat with room for somebody behind its mast. */
 const sailboat =
   stroke('M-48 -90V34', C.woodDark, 7) +
@@ -19,10 +37,10 @@ const sailboat =
 const wishes = Object.fromEntries(
   Object.values(WISHES)
     .flat()
-    .map(name => {
-      const paint = BOATS.includes(name) ? { '#00a6ed': 'none' } : undefined;
-      return [`wish-${name}`, drawing(199, 199, name === 'sailboat' ? sailboat : pic(name, 0, 0, 194, { paint }))];
-    }),
+    .map(name => [
+      `wish-${name}`,
+      drawing(199, 199, name === 'sailboat' ? sailboat : pic(name, 0, 0, 194, { paint: COATS[name] })),
+    ]),
 ) as Record<`wish-${(typeof WISHES)[Shop][number]}`, Drawing>;
 
 const place = (look: RoomPlan) => ground(room(look) + table);

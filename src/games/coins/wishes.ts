@@ -15,24 +15,29 @@ export const WISHES = {
 } as const;
 export type Shop = keyof typeof WISHES;
 
-const RIDDEN = [
-  'kick-scooter',
-  'racing-car',
-  'locomotive',
-  'bicycle',
-  'motorcycle',
-  'automobile',
-  'tractor',
-  'sailboat',
-  'speedboat',
-  'canoe',
-  't-rex',
-  'sauropod',
-];
+/** Gifts that somebody sits in. */
+const BOARDED = ['racing-car', 'sailboat', 'speedboat', 'canoe'];
+/** The seat on a gift: its distance from the middle and its height above the ground, as fractions of the gift's size. */
+export interface Seat {
+  aside: number;
+  high: number;
+}
+/** Gifts that somebody rides on. */
+const SEATS: Readonly<Partial<Record<string, Seat>>> = {
+  'kick-scooter': { aside: 0.08, high: 0.14 },
+  locomotive: { aside: 0.24, high: 0.72 },
+  bicycle: { aside: 0.12, high: 0.52 },
+  motorcycle: { aside: 0.1, high: 0.42 },
+  automobile: { aside: 0.12, high: 0.6 },
+  tractor: { aside: 0.12, high: 0.69 },
+  't-rex': { aside: 0.14, high: 0.42 },
+  sauropod: { aside: 0.04, high: 0.48 },
+};
 
-/** Returns what a friend does with a gift, by the name of the gift's picture. */
-export function wayOf(picture: string) {
+/** Returns what a friend does with a gift, or where it sits on it, by the name of the gift's picture. */
+export function wayOf(picture: string): Seat | 'held' | 'boarded' | 'worn' {
   const wish = picture.replace('wish-', '');
   if (wish === 'crown') return 'worn';
-  return RIDDEN.includes(wish) ? 'ridden' : 'held';
+  if (BOARDED.includes(wish)) return 'boarded';
+  return SEATS[wish] ?? 'held';
 }

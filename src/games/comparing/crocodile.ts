@@ -38,7 +38,7 @@ function board(stage: Stage, crocodile: Crocodile) {
 /** Shows fish and number in both boxes, and lets the crocodile eat what one side has more. Fish with a partner are safe. */
 async function feast(stage: Stage<'comparing'>, crocodile: Crocodile, shoals: readonly Shoal[], more: readonly Fish[]) {
   await Promise.all(shoals.map(shoal => shoal.showBoth()));
-  // The last fish are still turning pale.
+  // The child sees the last pair for a moment.
   await stage.pause(200);
   partAgain(shoals);
   void crocodile.snap(Math.min(3, more.length));

@@ -19,7 +19,7 @@ const FLOOR = 434;
 const TILE = { width: 78, height: 78, size: 50 };
 const PITCH = 86;
 /** The highest rise of a lift in pixels. */
-const RISE = 108;
+const RISE = 80;
 const TOP = FLOOR - TILE.height - 14;
 const DECK = 14;
 /** The crossed bars under a deck, in pixels. At first they lie flat. */

@@ -52,11 +52,11 @@ const tankFloor = drawing(
 /** A leaf as long as the longest caterpillar, with its stalk on the left. */
 const longLeaf = drawing(
   944,
-  92,
-  `<path d="M-452 0Q-448 -43 -400 -43H330Q430 -43 468 0Q430 43 330 43H-400Q-448 43 -452 0Z" fill="${C.leafLight}" stroke="${C.goDark}" stroke-width="4"/>` +
+  74,
+  `<path d="M-452 0Q-448 -34 -400 -34H330Q430 -34 468 0Q430 34 330 34H-400Q-448 34 -452 0Z" fill="${C.leafLight}" stroke="${C.goDark}" stroke-width="4"/>` +
     stroke('M-468 0H440', C.goDark, 6) +
     stroke(
-      each(12, i => `M${-370 + 66 * i} 0l34 -28m-34 28l34 28`),
+      each(12, i => `M${-370 + 66 * i} 0l28 -22m-28 22l28 22`),
       C.leaf,
       5,
     ),
@@ -99,6 +99,11 @@ const shell = drawing(
 export const pictures = drawn({
   shell,
   fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
+  /** A fish that has a partner. */
+  'fish-pale': thing('fish', 96, {
+    paint: { '#00a6ed': '#FFD2A3', '#0074ba': '#F0AE72', '#1c1c1c': '#B9743C' },
+    halo: '#E09A5B',
+  }),
   /** The place of a fish that was eaten. */
   'fish-shadow': drawing(96, 96, inOneColour(pic('fish', 0, 0, 96), '#A3D3E4', '#A3D3E4')),
   'tank-floor': tankFloor,

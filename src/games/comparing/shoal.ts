@@ -15,10 +15,11 @@ const TANK = {
   right: { fill: PALETTE.goPale, rim: PALETTE.go, ink: PALETTE.ink },
   locked: { fill: PALETTE.locked, rim: PALETTE.lockedDark, ink: PALETTE.ink },
 };
-const ROOM = { x: 0, y: 0, width: 270, height: 326 };
+/** The room for fish, above the sand. */
+const ROOM = { x: 0, y: -16, width: 270, height: 290 };
 /** The height of the number above the fish, and the place and scale of the fish below it. */
 const TOP = -132;
-const BELOW = { y: 34, scale: 0.8 };
+const BELOW = { y: 28, scale: 0.77 };
 
 export type Fish = Phaser.GameObjects.Image;
 
@@ -51,6 +52,16 @@ export class Shoal {
     this.box.add(this.number);
   }
 
+  /** Turns a fish pale that has found its partner. */
+  pale(place: number) {
+    this.stage.repaint(this.fish[place], 'fish-pale');
+  }
+
+  /** Gives all fish their colour back. */
+  colour() {
+    for (const fish of this.fish) this.stage.repaint(fish, 'fish');
+  }
+
   /** Adds what is missing: the fish or their number. */
   async showBoth() {
     const { stage, fish, water } = this;
@@ -72,7 +83,7 @@ const PAIRING = 800;
 export async function pairOff(stage: Stage, [left, right]: readonly Shoal[]) {
   const partners = Math.min(left.fish.length, right.fish.length);
   for (let i = 0; i < partners; i++) {
-    for (const { fish } of [left, right]) void stage.tween(fish[i], { alpha: 0.3 }, 200);
+    for (const shoal of [left, right]) shoal.pale(i);
     sound('key');
     await stage.pause(Math.min(120, PAIRING / partners));
   }
@@ -80,5 +91,5 @@ export async function pairOff(stage: Stage, [left, right]: readonly Shoal[]) {
 }
 
 export function partAgain(shoals: readonly Shoal[]) {
-  for (const { fish } of shoals) for (const one of fish) one.setAlpha(1);
+  for (const shoal of shoals) shoal.colour();
 }

@@ -9,7 +9,6 @@ import type { Answer, Stage, Thing } from '../../widgets/stage/stage';
 const APART = 196;
 /** The height and the size of the waiting crocodiles, in pixels. */
 const FREE = { y: 476, size: 140 };
-export const IN_TRAY = { y: 490, size: 86 };
 
 interface Sent extends Answer {
   crocodile: Crocodile;
@@ -22,10 +21,9 @@ export class Signs {
   constructor(
     private readonly stage: Stage,
     private readonly gap: Thing,
-    private readonly row = FREE,
   ) {
     this.waiting = new Map(
-      SIGNS.map((sign, i) => [sign, new Crocodile(stage, 480 + (i - 1) * APART, row.y, sign, row.size)]),
+      SIGNS.map((sign, i) => [sign, new Crocodile(stage, 480 + (i - 1) * APART, FREE.y, sign, FREE.size)]),
     );
     this.small = this.of('=').scaleY;
   }
@@ -55,7 +53,7 @@ export class Signs {
 
   async giveBack({ crocodile }: Sent) {
     const x = 480 + (SIGNS.indexOf(crocodile.sign) - 1) * APART;
-    await leap(this.stage, crocodile, { x, y: this.row.y }, { ms: 240, high: 0, scale: this.small });
+    await leap(this.stage, crocodile, { x, y: FREE.y }, { ms: 240, high: 0, scale: this.small });
   }
 
   /** Hides the other crocodiles. */

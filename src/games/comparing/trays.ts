@@ -42,6 +42,8 @@ const HEAPS: readonly Heap[] = [
 
 const TRAYS = [202, 758];
 const TRAY = { y: 240, width: 376, height: 300 };
+/** The height of a hook above the middle of its key, in pixels. */
+const HOOK = 44;
 /** The middle of the things in the lower row. */
 const LOW = 321;
 /** The feet of the parrot between the trays, its size, and the height of its hands on them. */
@@ -49,7 +51,7 @@ const PARROT = { x: 480, y: 430, size: 262, hands: 352 };
 /** The floor for those who find a treasure, their greatest width, and the width of a chest as a part of that. */
 const FINDERS = { floor: 378, wide: 138, chest: 0.72 };
 /** The sign on the upper edge of a tray shows what belongs there. */
-const LABEL = { y: 96, radius: 40 };
+const LABEL = { y: 90, radius: 34 };
 
 type Picture = Phaser.GameObjects.Image;
 
@@ -78,12 +80,12 @@ class Tray {
       ...upper,
       ...spots.map(({ x, y }) =>
         kind === 'key'
-          ? stage.picture('hook', x, y - 0.4 * size)
+          ? stage.picture('hook', x, y - HOOK)
           : stage.disc(x, y, 0.38 * size, PALETTE.paper).setAlpha(0.45),
       ),
     ];
     stage.disc(x, LABEL.y, LABEL.radius, PALETTE.shelf);
-    stage.picture(kind, x, LABEL.y, 60);
+    stage.picture(kind, x, LABEL.y, 50);
   }
 
   take(thing: Picture) {
@@ -161,7 +163,12 @@ async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: r
   const room = { y: 260, width: 360, height: 244 };
   // Keys are in the middle, chests stand on their plank.
   const { spots } = inRows(left.length, 3, { ...room, x: there, y: isFirst ? LOW : room.y }, 122);
-  for (const [i, thing] of left.entries()) void stage.glide(thing, spots[i], 300);
+  for (const [i, thing] of left.entries()) {
+    void stage.glide(thing, spots[i], 300);
+    if (isFirst) continue;
+    const { x, y } = spots[i];
+    stage.box.moveBelow<Thing>(stage.picture('hook', x, y - HOOK), thing);
+  }
   const { floor, wide, chest: part } = FINDERS;
   const row = inRows(chests.length, 3, { ...room, x: here }, wide);
   for (const [i, chest] of chests.entries()) {

@@ -83,15 +83,19 @@ export class GroupBox {
     }
   }
 
-  /** Moves the things out of the box onto the stage, and returns them. The cart rolls to the middle, behind its customers. */
+  /** Moves the things out of the box onto the stage, and returns them. */
   unload(): readonly Thing[] {
-    const { stage, part, tick, pressed, number } = this;
     for (const thing of this.things) {
       counted(thing, false);
-      stage.adopt(thing);
+      this.stage.adopt(thing);
     }
+    return this.things;
+  }
+
+  /** Rolls the empty cart to the middle, behind its customers. */
+  park() {
+    const { stage, part, tick, pressed, number } = this;
     for (const thing of [tick, pressed, number]) if (thing) void stage.tween(thing, { alpha: 0 }, 450);
     void stage.tween(part.box, { ...PARKED, scale: 1.36 }, 450);
-    return this.things;
   }
 }

@@ -93,11 +93,14 @@ async function comeFor(stage: Stage<'counting'>, box: GroupBox, task: TaskCard, 
   // Eight or nine friends stand in two rows, the upper one on a bench.
   const hasBench = things.length > 7;
   if (hasBench) {
-    for (const x of [24, 936]) stage.rect(x, 414, 14, 180, PALETTE.woodDark);
-    stage.rect(480, 324, 960, 12, PALETTE.woodDark);
+    box.leave();
+    stage.rect(480, 414, 930, 180, PALETTE.birchDark);
+    stage.rect(480, 326, 960, 20, PALETTE.woodDark, 8);
+  } else {
+    box.park();
+    // When the number has been read, it hangs on the empty cart.
+    void stage.pause(600).then(() => stage.tween(task, { y: 184, scale: 1.7 }, 300));
   }
-  // When the number has been read, it hangs on the empty cart.
-  else void stage.pause(600).then(() => stage.tween(task, { y: 184, scale: 1.7 }, 300));
   const room = { x: 480, y: hasBench ? 411 : 504, width: 930, height: 372 };
   const { size: pitch, spots } = inRows(things.length, hasBench ? 5 : 7, room, 216);
   const wide = hasBench ? 0.7 * pitch : pitch;

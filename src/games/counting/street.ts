@@ -45,8 +45,8 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
       const place = numbers.indexOf(number);
       return new Home(stage, houses[place], FRIENDS[place]);
     });
-    const van = stage.picture('van', 440, 470);
-    const parcels = sent.map((number, i) => numbered(stage, 'parcel', { x: 426 + 190 * i, y: 438 }, number, 112));
+    const van = stage.picture('van', 440, 460);
+    const parcels = sent.map((number, i) => numbered(stage, 'parcel', { x: 426 + 190 * i, y: 428 }, number, 112));
     const show = (on: boolean) => {
       for (const home of homes) home.isLit = on;
     };

@@ -58,8 +58,8 @@ const KINDS = {
   ducks: { goal: 'nest', head: 220, neck: 0.45, part: 1.46, apart: 0.98, moves: 'rocks', reached: { x: -250, y: 10 } },
   elephants: {
     goal: 'melon',
-    head: 220,
-    neck: 0.5,
+    head: 206,
+    neck: 0.62,
     part: 1.46,
     apart: 1.03,
     moves: 'rocks',

@@ -1,6 +1,7 @@
 // The common scene of these games: a bed of carrots, a hungry rabbit, and a cloud with the meal that it thinks of.
 import type * as Phaser from 'phaser';
 import { textureOf } from '../../app/pictures';
+import { PALETTE } from '../../colours';
 import { inRows } from '../../widgets/amounts/crowd';
 import { Friend } from '../../widgets/friends/friend';
 import { sound } from '../../widgets/stage/sounds';
@@ -30,10 +31,28 @@ export const hungryRabbit = (stage: Stage) => new Friend(stage, 'rabbit', { x: 7
 
 /** The middle of the glad rabbit, and its scale. */
 export const FRONT = { x: 260, y: 286, scale: 1.2 };
+/** The box for up to ten carrots in two rows, and the rabbit behind it. */
+const CRATE = { x: 240, y: 372, width: 324, height: 124 };
+const BEHIND = { x: 240, y: 240, scale: 1.1 };
 
 /** Gives the rabbit its carrots, which it bites into. */
 export const feed = (rabbit: Friend, carrots: readonly Phaser.GameObjects.Image[]) =>
   rabbit.nibble(carrots, textureOf('rabbits', 'carrot-bitten'));
+
+/** Serves the rabbit its carrots in a box, in rows of five, so that all can be counted. */
+export async function serve(stage: Stage<'rabbits'>, rabbit: Friend, carrots: readonly Phaser.GameObjects.Image[]) {
+  const { x, y, width, height } = CRATE;
+  stage.box.bringToTop(rabbit);
+  const crate = stage.rect(x, y, width, height, PALETTE.birch, 16).setStrokeStyle(6, PALETTE.woodDark);
+  const { size, spots } = inRows(2 * ROW, ROW, { x, y, width: width - 16, height: height - 12 });
+  const moves = carrots.map((carrot, i) => {
+    stage.adopt(carrot);
+    stage.box.bringToTop(carrot);
+    return stage.tween(carrot, { ...spots[i], scale: (0.96 * size) / carrot.height }, 300);
+  });
+  await Promise.all([...moves, stage.tween(rabbit, BEHIND, 250, 'Back.easeOut')]);
+  rabbit.holdOn(crate);
+}
 
 const hums = new WeakMap<Phaser.Scene, Phaser.Time.TimerEvent>();
 

@@ -55,14 +55,13 @@ export const sharing = (
     const meals: Promise<void>[] = [];
     let allFed: Promise<unknown> | undefined;
     /**
-     * Lets a rabbit take its carrots and sit down beside the others. The child need not wait for that. The next rabbit comes if
+     * Lets a rabbit sit down beside the others and take its carrots. The child need not wait for that. The next rabbit comes if
      * there are enough carrots for it.
      */
     const full = () => {
-      const one = new Friend(stage, 'rabbit', { x: eater.x, y: 440 }, 130);
+      const one = new Friend(stage, 'rabbit', { x: FED.left + apart * (fed.length + 1), y: 440 }, 130);
       fed.push(one);
-      const seat = { x: FED.left + apart * fed.length, y: one.y };
-      meals.push(feed(one, basket.takeMeal()).then(() => stage.glide(one, seat, 220)));
+      meals.push(feed(one, basket.takeMeal()));
       if (basket.left.length >= share) return;
       basket.close();
       allFed = Promise.all(meals).then(() => {

@@ -7,7 +7,7 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { allNew, type Random, some } from '../chance';
 import { Basket, type Carrot } from './basket';
-import { FRONT, feed, type Garden, humAllAlong, hungryRabbit, plant, think } from './garden';
+import { FRONT, feed, type Garden, humAllAlong, hungryRabbit, plant, serve, think } from './garden';
 
 interface Sum {
   first: number;
@@ -115,10 +115,11 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     if (!right) return true;
     task.complete();
     uncount(counted);
-    if (!meal.length) void feed(rabbit, [...had, ...basket.given]);
+    if (meal.length) {
+      stage.box.bringToTop(rabbit);
+      void stage.tween(rabbit, FRONT, 250, 'Back.easeOut');
+    } else void serve(stage, rabbit, [...had, ...basket.given]);
     fade();
-    stage.box.bringToTop(rabbit);
-    void stage.tween(rabbit, FRONT, 250, 'Back.easeOut');
     return true;
   },
 });

@@ -11,6 +11,7 @@ const APART = 24;
 
 export class Crocodile extends Phaser.GameObjects.Container {
   private readonly jaws: readonly { side: 1 | -1; parts: Phaser.GameObjects.Components.Transform[] }[];
+  private readonly mouth: Phaser.GameObjects.Rectangle;
   private now: Sign = '=';
   private gape = 0;
 
@@ -26,12 +27,14 @@ export class Crocodile extends Phaser.GameObjects.Container {
       stage.picture(picture, HINGE, 0).setOrigin(30 / 234, 0.5);
     // The pale lines along the jaws make the sign.
     const line = () => stage.rect(HINGE, 0, 186, 13, 0xf1ffdc, 6).setOrigin(7 / 186, 0.5);
+    // The teeth stand out from the dark mouth. An open mouth is only its jaws, which make the sign.
+    this.mouth = stage.rect(HINGE, 0, 186, 2 * APART, 0x8c2340, 8).setOrigin(0, 0.5);
     const [lower, upper, ...lines] = [jaw('crocodile-lower'), jaw('crocodile-upper'), line(), line()];
     this.jaws = [
       { side: 1, parts: [lower, lines[0]] },
       { side: -1, parts: [upper, lines[1]] },
     ];
-    this.add([stage.disc(HINGE, 0, 32, 0x27994f), lower, upper, ...lines])
+    this.add([this.mouth, stage.disc(HINGE, 0, 32, 0x27994f), lower, upper, ...lines])
       .setSize(232, 216)
       .setScale(size / 232);
     stage.add(this);
@@ -59,6 +62,7 @@ export class Crocodile extends Phaser.GameObjects.Container {
   }
   set open(share: number) {
     this.gape = share;
+    this.mouth.setVisible(!share);
     for (const { side, parts } of this.jaws) {
       for (const part of parts) part.setAngle(side * WIDE * share).setY(side * APART * (1 - share));
     }

@@ -16,11 +16,11 @@ const outline =
   'M52-54Q66-54 60-75L73-77Q86-36 54-32Z';
 const ear = 'M32-62Q38-32 24-22Q6-18 2-38Q-4-72 32-62Z';
 
-/** Draws an elephant that walks to the right, with its trunk in the air. */
-const calf = (herd: Herd, rim = '') => {
+/** Draws an elephant that walks to the right, with its trunk in the air. Its rim sets it off from the others. */
+const calf = (herd: Herd, rim: string = herds[herd][1], width = 5) => {
   const [skin, shade, cloth, hem] = herds[herd];
   return (
-    (rim ? stroke(`${outline}${ear}`, rim, 10) : '') +
+    stroke(`${outline}${ear}`, rim, width) +
     `<path d="${outline}" fill="${skin}"/>` +
     stroke('M-38 51V50M38 51V50', shade, 5) +
     `<path d="${ear}" fill="${shade}"/>` +
@@ -31,7 +31,7 @@ const calf = (herd: Herd, rim = '') => {
 };
 
 const trunks = {
-  neutral: 'M78-54Q96-44 90-10Q88 2 94 2',
+  neutral: 'M78-56Q98-48 92-24Q90-15 94-15',
   happy: 'M78-58Q104-58 92-92',
   sad: 'M78-52Q92-36 86 0Q84 14 74 14',
 };
@@ -55,7 +55,7 @@ const matriarch = (herd: Herd, look: Face) => {
 const herd = <H extends Herd>(herd: H) =>
   inCoat(herd, look => matriarch(herd, look), {
     body: drawing(164, 164, calf(herd)),
-    bead: drawing(164, 164, calf(herd, '#5B3A12')),
+    bead: drawing(164, 164, calf(herd, '#5B3A12', 10)),
     gap: drawing(164, 164, missing(outline + ear, '#E9BB66', '#FFF8E6')),
   });
 
