@@ -249,7 +249,9 @@ export const KINDS: Record<FriendName, Kind> = {
   kangaroo: {
     skin: '#D08A56',
     belly: '#F3D3B2',
-    behind: tail('#A8643a', 12) + long('#A8643A', PINK),
+    behind:
+      tail('#A8643A', 12) +
+      both(side => oval(side * 25, -44, 10, 17, '#A8643A', side * 24) + oval(side * 25, -43, 5, 12, PINK, side * 24)),
     face: muzzle('#F3D3B2', BLACK),
   },
   seal: {
