@@ -155,8 +155,8 @@ export const benches = {
   'beach-bench': land(
     'beach-bench',
     fill(230, '#F0D59A'),
-    ['desert-island', 90, 130, 130],
-    ['sailboat', 880, 130, 110],
+    ['desert-island', 250, 130, 130],
+    ['sailboat', 662, 130, 104],
   ),
   crab: drawing(190, 180, crab + eyes(0, -26, 17, 13) + stroke('M-18 12Q0 26 18 12', '#8F1B2B', 5)),
   /** The crab with a flag in each claw. */

@@ -65,9 +65,9 @@ const LONGS = {
     mood =>
       cheek(1) +
       `<g transform="translate(37 4) scale(0.8)">${face(mood)}</g>` +
-      box(97, 0, 66, 144, 8, '#fff', '#3A2216', 4) +
-      [-48, -24, 0, 24, 48].map(y => stroke(`M66 ${y}H128`, '#3A2216', 3)).join('') +
-      [-48, -24, 24, 48].map(y => box(83, y, 34, 12, 2, '#3A2216')).join(''),
+      box(92, 0, 56, 144, 8, '#fff', '#3A2216', 4) +
+      [-48, -24, 0, 24, 48].map(y => stroke(`M66 ${y}H118`, '#3A2216', 3)).join('') +
+      [-48, -24, 24, 48].map(y => box(80, y, 28, 12, 2, '#3A2216')).join(''),
   ],
   'bus-bench': [
     shape('M2 -50H-76Q-92 -50 -92 -34V50H2Z', C.red) +
