@@ -14,7 +14,11 @@ import { Locker } from './locker';
 import { type Digits, type Grade, type Secret, secrets, worthAt } from './numbers';
 import { COATS, merge, Strip } from './strip';
 
-const GRID = { width: 385, height: 380, left: -253, top: -174 };
+/** The colour between the columns. */
+const BEHIND = 0x9dbbda;
+const GRID = { width: 510, height: 322, left: -255, top: -116 };
+/** The middle of the dial. The locker looks over the grid, which hides half of its face. */
+const DIAL = { x: 0, y: -84 };
 
 /** Returns the colours of a column, which are those of its strips. */
 function moodsOf(zeros: number) {
@@ -33,10 +37,11 @@ function layGrid(on: Surface, digits: Digits): Card[][] {
   const [column, cell] = [GRID.width, GRID.height].map(side => side / digits.length);
   const rows = [...digits].sort((one, other) => one - other);
   const middle = (digits.length - 1) / 2;
+  on.rect(0, GRID.top + GRID.height / 2, GRID.width - 20, GRID.height - 10, BEHIND);
   let left = GRID.left;
   return digits.map((_, place) => {
     // Long numbers have more room.
-    const width = column + (middle - place) * 9;
+    const width = column + (middle - place) * 12;
     left += width;
     const { pale, rim } = COATS[digits.length - 1 - place];
     on.rect(left - width / 2, GRID.top + GRID.height / 2, width - 6, GRID.height + 6, pale, 18).setStrokeStyle(5, rim);
@@ -44,7 +49,7 @@ function layGrid(on: Surface, digits: Digits): Card[][] {
       on.card(left - width / 2, GRID.top + (row + 0.5) * cell, worthAt(digits, place, digit), {
         width: width - 12,
         height: cell - 6,
-        size: cell * 0.46,
+        size: Math.min(46, cell * 0.58),
         radius: 12,
         words: { x: 0, y: 0, width: width - 14 },
         moods: moodsOf(digits.length - 1 - place),
@@ -87,7 +92,7 @@ export const grid = (grade: Grade): Activity<'lockers', Secret> => ({
     stage.ground('key-corner');
     enliven(stage.picture('key', 924, 278), 'sways');
     const squirrel = { x: 680, y: 436, size: 226 };
-    const locker = new Locker(stage, { x: 306, y: 294, height: 470 }, { treasure, dial: { x: 202, y: 0 }, squirrel });
+    const locker = new Locker(stage, { x: 306, y: 294, height: 470 }, { treasure, dial: DIAL, squirrel });
     const task = new TaskCard(stage, [digits.join('')], { place: 'right' });
     const drums = locker.on.part();
     const columns = layGrid(drums, digits);
