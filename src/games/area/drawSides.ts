@@ -35,6 +35,7 @@ export async function drawSides(stage: Stage<'area'>, paper: SquaredPaper, { wha
   // The game draws the other sides.
   const round = wayRound(corners);
   if (what === 'steps') paper.letIn();
+  else paper.letOut();
   for (let end = way.length; end <= round.length; end++) {
     paper.drawSteps(round.slice(0, end));
     await stage.pause(60);
