@@ -20,7 +20,7 @@ import type { Remainder } from './within';
 /** The island's room at first, beside the column, and at the end below the sum. */
 const FIRST = { x: 520, y: 292, width: 620, height: 390 };
 const BESIDE = { x: 307, y: 254, width: 390, height: 290 };
-const WHOLE = { x: 480, y: 336, width: 800, height: 344 };
+const WHOLE = { x: 480, y: 334, width: 800, height: 330 };
 /** The duck swims in the corner. It stays in sight behind the number keys. */
 const DUCK = { x: 92, y: 530 };
 
