@@ -37,12 +37,15 @@ function seatsOn(name: string, thing: Thing, units: readonly Spot[], size: numbe
 }
 
 /**
- * Returns how friends get on a measured thing. In a car or a bus they look out. On other things they sit, and the `host` has the
- * last seat.
+ * Returns how friends get on a measured thing. In a car or a bus they look out, and the `host` stays where it is. On other things
+ * they sit, and the `host` has the last seat.
  */
 export function riders(stage: Stage, host: Friend, name: string, thing: Thing, units: readonly Spot[]) {
   const size = riderOn(units[1].x - units[0].x);
-  if (name in EDGES) return () => lookOut(stage, host, thing, { units, edge: EDGES[name], size });
+  if (name in EDGES) {
+    host.party = { x: host.x, y: host.y + host.height / 2, size: host.height, star: stage.star };
+    return () => lookOut(stage, host, thing, { units, edge: EDGES[name], size });
+  }
   const seats = seatsOn(name, thing, units, size);
   host.party = { ...seats[units.length - 1], size, star: stage.star };
   return () => arrive(stage, seats.slice(0, -1), size, { falls: true });
