@@ -59,8 +59,9 @@ class Tray {
   readonly things: Picture[] = [];
   readonly box;
   private readonly places;
-  /** The upper plank, and the empty places of a tray, one for each thing. */
+  /** The empty places, one for each thing. */
   private readonly hollows;
+  private readonly upperPlank?: Thing;
 
   constructor(
     private readonly stage: Stage<'comparing'>,
@@ -74,16 +75,13 @@ class Tray {
     const { size, spots } = this.places;
     const plank = (y: number) => stage.rect(x, y + 0.46 * size, 352, 14, PALETTE.woodDark, 7);
     // Keys hang on hooks. All other things stand on two planks.
-    const upper = kind === 'key' ? [] : [plank(spots[0].y)];
-    if (kind !== 'key') plank(LOW);
-    this.hollows = [
-      ...upper,
-      ...spots.map(({ x, y }) =>
-        kind === 'key'
-          ? stage.picture('hook', x, y - HOOK)
-          : stage.disc(x, y, 0.38 * size, PALETTE.paper).setAlpha(0.45),
-      ),
-    ];
+    if (kind !== 'key') {
+      this.upperPlank = plank(spots[0].y);
+      plank(LOW);
+    }
+    this.hollows = spots.map(({ x, y }) =>
+      kind === 'key' ? stage.picture('hook', x, y - HOOK) : stage.disc(x, y, 0.38 * size, PALETTE.paper).setAlpha(0.45),
+    );
     stage.disc(x, LABEL.y, LABEL.radius, PALETTE.shelf);
     stage.picture(kind, x, LABEL.y, 50);
   }
@@ -95,9 +93,10 @@ class Tray {
     return leap(this.stage, thing, place, { ms: 260, high: 20, scale: (size * 0.8) / thing.height });
   }
 
-  /** Clears the empty places away. */
-  smooth() {
+  /** Clears the empty places away, and the upper plank when all things come to the lower one. */
+  smooth(hasOneRow: boolean) {
     for (const hollow of this.hollows) hollow.setVisible(false);
+    if (hasOneRow) this.upperPlank?.setVisible(false);
   }
 }
 
@@ -216,8 +215,9 @@ export const trays: Activity<'comparing', Heap> = {
       },
       giveBack: () => pairs?.part(),
     });
-    if (!solved || !pairs?.opened.length) return;
-    for (const tray of trays) tray.smooth();
-    void find(stage, pairs.opened, pairs.left, first > second);
+    if (!solved || !pairs) return;
+    const hasChests = pairs.opened.length > 0;
+    for (const tray of trays) tray.smooth(hasChests);
+    if (hasChests) void find(stage, pairs.opened, pairs.left, first > second);
   },
 };

@@ -25,10 +25,10 @@ const COATS = ['house', 'house-blue', 'house-pink', 'house-green', 'house-violet
 const HEAD = 128;
 /** The heights of the plate with the number, of the window and of the door. */
 const [PLATE, WINDOW, DOOR] = [ROW + 22, ROW - 48, ROW + 107];
-/** The height of the road, where the friends show their parcels. */
-const ROAD = 516;
+/** The middle of the parcels on the road, and the feet of the friends behind them. */
+const ROAD = { parcel: 474, feet: 470 };
 /** The spot on the road that is next to the tick. */
-const LAST = 768;
+const LAST = 750;
 
 export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({
   family: 'counting',
@@ -111,7 +111,10 @@ class Home {
     const friend = new Friend(stage, name, { x, y: DOOR + 48 }, 170);
     stage.box.moveBelow(door, parcel);
     stage.box.moveBelow(friend, parcel);
-    await stage.tween(friend.setScale(0.6), { x: Math.min(x, LAST), y: ROAD - 0.65 * friend.height, scale: 1.3 }, 400);
-    await friend.take(parcel, 104);
+    const at = Math.min(x, LAST);
+    void stage.tween(parcel, { x: at, y: ROAD.parcel, scale: 1 }, 400);
+    await stage.tween(friend.setScale(0.6), { x: at, y: ROAD.feet - 0.65 * friend.height, scale: 1.3 }, 400);
+    friend.cheer();
+    friend.holdOn([-38, 38].map(aside => ({ x: at + aside, y: ROAD.parcel - 40 })));
   }
 }

@@ -9,7 +9,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Division, divisions } from './divisions';
-import { feed, type Garden, plant } from './garden';
+import { type Garden, plant } from './garden';
 
 // biome-ignore format: sums side by side
 const DIVISIONS: readonly Division[] = [
@@ -21,8 +21,6 @@ const PLATES = { x: 252, y: 366, width: 472, height: 132 };
 /** Each rabbit has a plate of its own colour. */
 const COATS = [PALETTE.blue, PALETTE.sun, 0xf590b4, 0xab8fe8];
 const SEAT = 324;
-/** The scale of the glad rabbits, by their number. */
-const NEAR = { 2: 1.7, 3: 1.3, 4: 1.05 };
 
 interface Lying extends Spot {
   scale: number;
@@ -118,13 +116,12 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     if (!right) return;
     task.complete();
     uncount(share);
-    // Each rabbit holds its share in its arms.
-    for (const plate of plates) plate.destroy();
-    const scale = NEAR[eaters as keyof typeof NEAR];
+    // The shares stay on their plates, where they can be counted.
     for (const [i, rabbit] of rabbits.entries()) {
-      stage.box.bringToTop(rabbit);
-      void stage.tween(rabbit, { y: 436 - (scale * rabbit.height) / 2, scale }, 250, 'Back.easeOut');
-      void feed(rabbit, shares[i]);
+      rabbit.cheer();
+      void stage
+        .tween(rabbit, { y: rabbit.y + 8, scale: 1.16 }, 250, 'Back.easeOut')
+        .then(() => rabbit.holdOn(plates[i]));
     }
   },
 });

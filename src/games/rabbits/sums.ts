@@ -54,6 +54,9 @@ const KINDS = {
 };
 type Kind = keyof typeof KINDS;
 
+/** The most carrots that the rabbit holds in its arms at the end. More lie in a box. */
+const MOST_HELD = 3;
+
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
 
 /** Draws the sum for a number. Each number comes once in a run: the first one of "plus", the answer of the others. */
@@ -115,10 +118,13 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     if (!right) return true;
     task.complete();
     uncount(counted);
-    if (meal.length) {
+    const all = meal.length ? meal : [...had, ...basket.given];
+    if (all.length > MOST_HELD) void serve(stage, rabbit, all);
+    else {
+      if (!meal.length) void feed(rabbit, all);
       stage.box.bringToTop(rabbit);
       void stage.tween(rabbit, FRONT, 250, 'Back.easeOut');
-    } else void serve(stage, rabbit, [...had, ...basket.given]);
+    }
     fade();
     return true;
   },

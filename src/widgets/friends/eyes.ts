@@ -37,6 +37,11 @@ export class Eyes extends Phaser.GameObjects.Container {
   }
 
   set areOpen(areOpen: boolean) {
+    // Shut eyes don't blink.
+    const [blinking] = this.stage.scene.tweens.getTweensOf(this);
+    if (areOpen) blinking?.resume();
+    else blinking?.pause();
+    this.scaleY = this.scaleX;
     this.stage.repaint(this.lids, areOpen ? 'eyes-open' : 'eyes-shut');
     this.pupils.setVisible(areOpen);
   }
