@@ -24,8 +24,6 @@ type Market = Stage<'market'>;
 /** The friend behind a table beside the road, and the money on the table for the child. */
 const HOST = { x: 330, floor: 394, size: 270 };
 const MONEY = { x: 330, y: 410 };
-/** The place from which the grandmother looks up at the machine, in front of the table. */
-const BELOW = { x: 330, y: 654 };
 const NEIGHBOURS = [
   ['woman', 150],
   ['grandmother', 810],
@@ -113,17 +111,12 @@ async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Not
 
 /** Lets the child change a big note from its grandmother, since the market takes only small ones. */
 async function changeNote(stage: Market, { at, given }: Stop, held: Notes): Promise<Notes> {
-  const { scene, host, table, leave } = meet(stage, 'grandmother', at);
+  const { leave } = meet(stage, 'grandmother', at);
   const big = noteAt(stage, given!, MONEY);
   stage.ask('changeNote');
   await goOn(stage);
   const purse = openWallet(stage, held);
-  host.letGo();
-  scene.box.bringToTop(host);
-  void host.come(BELOW, HOST.size);
   const notes = await change(stage, big);
-  scene.box.moveBelow<Thing>(host, table);
-  void host.come({ x: HOST.x, y: HOST.floor }, HOST.size);
   for (const value of notes) await give(stage, purse, value);
   await goOn(stage);
   purse.putAway();

@@ -15,7 +15,7 @@ import type { Tick } from '../../widgets/stage/tick';
 import { layRuler } from './measuring';
 import { cornersOf, makesTriangle, measure, type Sides } from './triangle';
 
-const CENTIMETRE = 29;
+const CENTIMETRE = 27;
 const LEFT = 36;
 /** The middle of the longest of the three sticks, and its width in pixels. */
 const FLOOR = { x: 715, y: 366, width: 380 };
