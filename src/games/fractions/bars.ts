@@ -159,20 +159,22 @@ async function build(stage: Stage<'fractions'>, tree: Thing, planks: Planks) {
   }
 }
 
-/** The raft on the water, as long as the planks that the child has laid. `sailor` is the scale of the beaver on it. */
-const RAFT = { x: 480, y: 310, deck: 275, mast: 20, sail: 212, surf: 426, sailor: 1.05 };
+/** The raft on the water, as long as the planks that the child has laid. The beaver and the mast fit on the shortest one. */
+const RAFT = { x: 480, y: 310, deck: 275, beaver: -33, mast: 36, sail: 212, surf: 426 };
 
+/** Lets the beaver leap on board while the planks come together and the sail rises. */
 async function setSail(stage: Stage<'fractions'>, beaver: Friend, planks: Planks) {
-  await gather(stage, planks, RAFT);
-  sound('splash');
-  const sail = stage.picture('sail', RAFT.x + RAFT.mast, RAFT.deck, RAFT.sail).setOrigin(0.2, 1);
+  const { x, deck } = RAFT;
+  const raft = gather(stage, planks, RAFT);
+  const sail = stage.picture('sail', x + RAFT.mast, deck, RAFT.sail).setOrigin(0.2, 1);
   void stage.tween(sail.setScale(sail.scaleX, 0), { scaleY: sail.scaleX }, 300, 'Back.easeOut');
-  stage.picture('surf', RAFT.x, RAFT.surf);
+  stage.picture('surf', x, RAFT.surf);
   stage.box.bringToTop(beaver);
   // The beaver may still be growing for joy.
   stage.scene.tweens.killTweensOf(beaver);
-  const { x, deck, sailor } = RAFT;
-  await leap(stage, beaver, { x: x - 56, y: deck - 2 - 0.5 * sailor * beaver.height }, { ms: 420, scale: sailor });
+  await leap(stage, beaver, { x: x + RAFT.beaver, y: deck - 2 - 0.5 * beaver.height }, { ms: 360, scale: 1 });
+  sound('splash');
+  await raft;
   for (const thing of [...planks.flat(), sail, beaver]) enliven(thing, 'bobs');
 }
 

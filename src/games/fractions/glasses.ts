@@ -52,7 +52,6 @@ export const glasses: Activity<'fractions', FractionPair> = {
     if (!right) return;
     more.card.mood = 'right';
     stage.lookAt({ x: more.box.x, y: 200 });
-    await stage.pause(150);
     await more.welcome(host);
     await stage.pause(500);
   },
@@ -107,18 +106,15 @@ class Glass {
     return this.stage.tween(this.juice, { scaleY: share }, 900);
   }
 
-  /** Lets the thirsty host leap in and swim on the juice, as high as that stands. */
+  /** Lets the thirsty host leap on the juice and swim there. */
   async welcome(host: Friend) {
     const { stage, box, juice } = this;
-    const { y, height, floor } = GLASS;
-    const half = (SWIMMER * host.height) / 2;
-    const over = { x: box.x + SWIMS, y: box.y + y - height / 2 - 20 - half };
+    const { height, floor } = GLASS;
+    const y = floor - height * worth(this.fraction) + 34 - (SWIMMER * host.height) / 2;
     stage.box.bringToTop(host);
-    await leap(stage, host, over, { ms: 380, high: 20, scale: SWIMMER });
-    host.setPosition(SWIMS, over.y - box.y);
-    box.addAt(host, box.getIndex(juice));
+    await leap(stage, host, { x: box.x + SWIMS, y: box.y + y }, { ms: 380, high: 20, scale: SWIMMER });
+    box.addAt(host.setPosition(SWIMS, y), box.getIndex(juice));
     sound('splash');
-    await stage.tween(host, { y: floor - height * worth(this.fraction) + 34 - half }, 420, 'Back.easeOut');
     enliven(host, 'bobs');
   }
 }
