@@ -2,6 +2,7 @@
 // its treasure flies over the sky.
 import * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
+import { laughing } from '../../widgets/friends/twoFaces';
 import { LEDGE } from '../../widgets/look/worktops';
 import { enliven } from '../../widgets/stage/life';
 import type { Rect } from '../../widgets/stage/screen';
@@ -75,8 +76,8 @@ export class Hero extends Phaser.GameObjects.Container {
     stage.ground(world);
     if (y === LEDGE.low) this.ledge = lowLedge(stage, world);
     this.chest = stage.picture('chest', CHEST.x, CHEST.y, CHEST.size).setOrigin(0.5, 1);
-    this.pet = enliven(stage.picture(`${world}-pet`, 818, CHEST.y, 46).setOrigin(0.5, 1), 'rocks');
-    stage.watch({ cheer: () => stage.repaint(this.pet, `${world}-pet-glad`) });
+    this.pet = laughing(stage, stage.picture(`${world}-pet`, 818, CHEST.y, 46).setOrigin(0.5, 1));
+    enliven(this.pet, 'rocks');
     this.figure = stage.picture('hero', 0, 0, 100).setOrigin(0.5, 1);
     this.add(enliven(this.figure, 'breathes')).setScale(size / 100);
     stage.add(this.setName('hero'));

@@ -18,7 +18,6 @@ import { SQUARE_BED } from './board';
 import { BESIDE, Hero } from './hero';
 import { type Area, areasOf, type Identity, identitiesIn, isSame, productOf, sidesOf, wordsOf } from './identity';
 import { bag } from './palette';
-import { GUARDS } from './plot';
 import { SIGNS } from './polynomial';
 import { evaluation } from './reckoning';
 import { Tools } from './tiles';
@@ -99,16 +98,15 @@ function buildSquare(on: Surface<'algebra'>, identity: Identity) {
   const places = areasOf(identity).map((area, i) => {
     const [row, column] = [Math.floor(i / 2), i % 2];
     const box = { x: left + along(column), y: top + along(row), width: LONG[column], height: LONG[row] };
-    const place = openArea(on, area, box, `place ${i + 1}`);
-    // A guard waits in each area until something lies there.
-    enliven(
-      on.picture(GUARDS[(row + column) % 2], box.x, box.y, 0.66 * Math.min(box.width, box.height)),
-      'bobs',
-      400 * i,
-    );
-    return place;
+    return openArea(on, area, box, `place ${i + 1}`);
   });
-  return { column, places };
+  // Slimes guard the squares, and ghosts the other areas.
+  const guards = on.part();
+  for (const [i, { x, y, width, height }] of places.entries()) {
+    const guard = width === height ? 'slime' : 'ghost';
+    enliven(guards.picture(guard, x, y, 0.66 * Math.min(width, height)), 'bobs', 400 * i);
+  }
+  return { column, places, guards };
 }
 
 /** Draws the areas to choose from, each in both colours. They can be taken as often as needed. */
@@ -213,7 +211,7 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     const { words, options, order } = identity;
     const product = productOf(identity);
     const task = new TaskCard(stage, [words, '=', product === words ? '…' : product], { size: 'senior' });
-    const { column, places } = buildSquare(stage.part(), identity);
+    const { column, places, guards } = buildSquare(stage.part(), identity);
     // The prompt is said for each identity, since each begins with a different side.
     stage.askAnew('layLeft');
     await fill(stage, column);
@@ -221,6 +219,8 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
     task.put(2, '…');
     stage.ask('fillIdentity');
     await fill(stage, places);
+    // Guards would shine through the areas that become pale.
+    guards.clear();
     const names = [...new Set(places.map(({ name }) => name))];
     for (const { name, laid } of places) void laid!.hoard(stage, TREASURES[names.indexOf(name)]);
     stage.ask('writeTerms');

@@ -5,16 +5,13 @@ import type { Surface } from '../../widgets/stage/surface';
 import { gridOf, largestUnit, reach } from './board';
 import { type Polynomial, tilesOf, write } from './polynomial';
 
-/** The guards of the blocks. They stand where nothing has been laid yet. */
-export const GUARDS = ['slime', 'ghost'] as const;
-
 /** The distance between the sides and the area, in pixels. */
 const GAP = 14;
 
-/** The size of the guard in the empty area, in pixels. */
+/** The size of the slime that guards the empty area, in pixels. */
 const GUARD = 128;
 
-/** Divides a side into blocks that are about as long as it is wide. Returns their length, and their places from the middle. */
+/** Divides a side into blocks that are about as long as wide. Returns their length, and their places from its middle. */
 function blocksAlong(long: number, wide: number) {
   const count = Math.floor(long / wide);
   const pitch = long / count;
@@ -22,7 +19,7 @@ function blocksAlong(long: number, wide: number) {
 }
 
 /** Draws outlines of blocks along an empty side. In the middle, a card says how long the side is, or asks for it. */
-function ghosts(on: Surface, { x, y, width, height }: Rect, words: string, size: number) {
+function emptySide(on: Surface, { x, y, width, height }: Rect, words: string, size: number) {
   const isUpright = height > width;
   const [long, wide] = isUpright ? [height, width] : [width, height];
   const plate = {
@@ -51,10 +48,11 @@ export function dots(on: Surface, { x, y, width, height }: Rect) {
   }
 }
 
-/** Draws pale blocks all over the empty area, and a guard at its edge. They vanish when the area is opened. */
-function guard(on: Surface<'algebra'>, { x, y, width, height }: Rect, wide: number) {
+/** Covers the empty area with pale blocks as large as those of its sides, and with a slime that guards them. */
+function coverArea(on: Surface<'algebra'>, { x, y, width, height }: Rect, wide: number) {
+  const cover = on.part();
   const { hollow, edge } = on.look;
-  const blocks = on.add(on.scene.add.graphics()).fillStyle(hollow).lineStyle(3, edge, 0.5);
+  const blocks = cover.add(on.scene.add.graphics()).fillStyle(hollow).lineStyle(3, edge, 0.5);
   const [across, down] = [width, height].map(side => blocksAlong(side + 8, wide));
   for (const top of down.places) {
     for (const left of across.places) {
@@ -62,8 +60,10 @@ function guard(on: Surface<'algebra'>, { x, y, width, height }: Rect, wide: numb
       blocks.fillRoundedRect(...box).strokeRoundedRect(...box);
     }
   }
-  const slime = on.picture('slime', x + width / 2 - 0.6 * GUARD, y + height / 2 - 0.42 * GUARD - 3, GUARD);
-  return [blocks, enliven(slime, 'bobs')];
+  // The slime stands in the lower right corner.
+  const slime = cover.picture('slime', x + width / 2 - 0.6 * GUARD, y + height / 2 - 0.42 * GUARD - 3, GUARD);
+  enliven(slime, 'bobs');
+  return cover;
 }
 
 /** Draws the board of a question with tiles as large as possible. `signs` are the words on the left and upper side. */
@@ -89,8 +89,9 @@ export function buildBoard(
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };
   on.rect(field.x, field.y, field.width, field.height, on.look.floor, 14).setStrokeStyle(4, on.look.edge);
   return {
-    guards: guard(on, field, unit + 8),
-    signs: { left: ghosts(on, down, signs[0], size), top: ghosts(on, along, signs[1], size) },
+    /** Cleared when the area is opened. */
+    cover: coverArea(on, field, unit + 8),
+    signs: { left: emptySide(on, down, signs[0], size), top: emptySide(on, along, signs[1], size) },
     on,
     unit,
     corner: { x, y },

@@ -57,7 +57,7 @@ const multiplying = (world: World, levels: readonly Factors[]): Activity<'algebr
     const along = await layFactor(stage, board, question, 'top', { asked: second, choices });
 
     stage.ask('fillGrid');
-    for (const guard of board.guards) guard.destroy();
+    board.cover.clear();
     const { x, y } = board.corner;
     const cells = gridOf(down, along, board.unit).map(cell => ({ ...cell, x: cell.x + x, y: cell.y + y }));
     const grid = new Grid(lattice, cells);

@@ -33,7 +33,7 @@ const ASKED = '?';
 /** The demonstration shows a sum that needs one zero pair, and with it every step. */
 const teaches = [({ pairs }: Square) => pairs === 1];
 
-/** A space for a sorted heap, with tiles as large as its room allows. */
+/** Returns a space where the tiles of a sum lie sorted, as large as the room allows. */
 function heapIn(stage: Stage<'algebra'>, room: Rect, sum: Polynomial, most: number) {
   const fits = (unit: number) => reach(heap(unit, room.width).boxes(tilesOf(sum))).height <= room.height;
   return new Space(stage, room, heap(Math.max(UNIT.least, largestUnit(most, fits)), room.width), room);

@@ -43,10 +43,8 @@ function friend(stage: Stage, x: number, words: string, coat: keyof typeof COATS
   const isHit = coat !== 'pink';
   const { rim, mouth } = COATS[coat];
   // Its arms are up for joy once it is hit.
-  const arms = [-1, 1].map(side =>
-    on.rect(side * 104, isHit ? -16 : 26, 26, 66, rim, 13).setAngle(side * (isHit ? 40 : -30)),
-  );
-  for (const arm of arms) on.box.sendToBack(arm);
+  const [y, angle] = isHit ? [-16, 40] : [26, -30];
+  for (const side of [-1, 1]) on.box.sendToBack(on.rect(side * 104, y, 26, 66, rim, 13).setAngle(side * angle));
   on.add(stage.scene.add.arc(0, 56, isHit ? 30 : 22, 0, 180, false, mouth));
   const eyes = on.add(new Eyes(stage, -52, 1.65));
   if (isHit) eyes.cheer();

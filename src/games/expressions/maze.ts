@@ -14,8 +14,8 @@ import { COLUMNS, isAcross, near, next, type Water, waters } from './water';
 
 const spot = (place: number) => ({ x: 216 + (place % COLUMNS) * 113, y: 230 + Math.floor(place / COLUMNS) * 118 });
 /**
- * The colours of the stones. They are like sand at first and get moss where the frog has been. Those that don't carry it are under
- * water.
+ * The colours of the stones. They are like sand at first and get moss where the frog has been. Those that don't carry it are
+ * under water.
  */
 const STONES: typeof CARDS = {
   plain: { fill: 0xffe0a6, rim: 0xb9783c, ink: PALETTE.ink },
@@ -25,6 +25,7 @@ const STONES: typeof CARDS = {
 };
 /** The frog's distance above the middle of its stone, in pixels. There it hides neither the words on the stone nor the task. */
 const SEAT = -54;
+/** The frog's height in pixels, on the bank and on the stones. */
 const FROG = { waits: 176, leaps: 90 };
 const WINNER = { x: 838, y: 398, size: 268 };
 const LEAP = { ms: 400, high: 56 };

@@ -10,6 +10,11 @@ import type { Shoe } from './questions';
 
 /** The size of a shoe, as a fraction of a part of the body. */
 const SHOE = 0.68;
+/** Where the two legs of a part end, from its middle, as fractions of its size. */
+const LEGS: readonly Spot[] = [
+  { x: 0.22, y: 0.78 },
+  { x: -0.22, y: 0.82 },
+];
 
 interface Body {
   /** The middle of the head. The body follows on the right. */
@@ -45,7 +50,7 @@ export class Centipede {
       return part;
     }).reverse();
     this.feet = this.parts.flatMap(part =>
-      [0.16, -0.28].map(x => part.picture('centipede-foot', x * size, 0.86 * size, 0.4 * size)),
+      LEGS.map(({ x }) => part.picture('centipede-foot', (x - 0.06) * size, 0.86 * size, 0.4 * size)),
     );
     this.counts = this.parts.map(part => part.text(0, 0, '', 0.46 * size));
     this.head = stage.part(head.x, head.y);
@@ -69,8 +74,8 @@ export class Centipede {
   /** Returns the place of a shoe, measured from the middle of its part. */
   private foot(index: number): Spot {
     const { size } = this.body;
-    const side = index % 2 ? 1 : -1;
-    return { x: -0.22 * side * size, y: (0.8 + 0.02 * side) * size };
+    const { x, y } = LEGS[index];
+    return { x: x * size, y: y * size };
   }
 
   /** Puts on the shoes pair by pair. Each part shows how many there are so far. */

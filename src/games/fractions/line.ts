@@ -21,6 +21,7 @@ const NUMBERS = ROPE + 56;
 /** The boat: its y, the depth of its keel below that, the y of its wake, and its scale at the end. */
 const BOAT = { y: ROPE - 74, keel: 13, wake: ROPE - 62, grown: 1.7 };
 const WAKE = 20;
+/** The height of a buoy in pixels. */
 const BUOY = 104;
 /** Nobody finds fifths and smaller parts by eye: they are marked from the start. */
 const SMALL = 5;

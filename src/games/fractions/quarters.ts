@@ -34,7 +34,7 @@ const CAKES = [
   [3, 3, 4],
 ].map(([wholes, loose, parts]): Mixed => ({ wholes, loose, parts }));
 
-const HUNGRY = { floor: 446, size: 236, near: { floor: 532, scale: 1.3 } };
+const HUNGRY = { floor: 446, size: 236, near: { x: 822, floor: 532, scale: 1.3 } };
 
 /** A game on mixed numbers. `without` leaves out the first questions, which are too easy for older children. */
 export const quarters = (
@@ -83,7 +83,7 @@ export const quarters = (
     pad.putAway();
     const { size, near } = HUNGRY;
     void stage
-      .tween(hungry, { x: 822, y: near.floor - (near.scale * size) / 2, scale: near.scale }, 300, 'Back.easeOut')
+      .tween(hungry, { x: near.x, y: near.floor - (near.scale * size) / 2, scale: near.scale }, 300, 'Back.easeOut')
       .then(async () => {
         // Only a bite of each piece, so that all can still be counted.
         for (const { pieces } of cakes) await hungry.taste(pieces);

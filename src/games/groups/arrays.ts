@@ -30,8 +30,9 @@ const LARGEST = 84;
 interface Plan {
   cell: number;
   bed: Rect;
-  /** The room of the patches, and whether they lie there as rows below each other or as columns side by side. */
+  /** The room of the patches. */
   shelf: Rect;
+  /** How the patches lie there: as rows below each other, or as columns side by side. */
   along: keyof Size;
 }
 
@@ -44,6 +45,7 @@ function planOf(bed: Bed): Plan {
   return plans.reduce((best, plan) => (plan.cell > best.cell ? plan : best));
 }
 
+/** Plans a bed with its patches beside it or below it. */
 function planned({ patches, of, columns, rows }: Bed, along: keyof Size, isBeside: boolean): Plan {
   const { x, y, width, height } = ROOM;
   const gaps = GAP * (patches.length - 1);

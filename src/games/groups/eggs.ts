@@ -31,17 +31,15 @@ const HEN = { x: 136, y: 450, size: 270 };
 /** The pixels by which hen and nest go up when the keys come. */
 const RISE = 64;
 /** The room for a wide tray, below the task, and for a high one beside it. Both stand on the table. */
-const ROOMS: readonly Rect[] = [
-  { x: 576, y: 300, width: 590, height: 244 },
-  { x: 614, y: 246, width: 504, height: 352 },
-];
+const WIDE: Rect = { x: 576, y: 300, width: 590, height: 244 };
+const HIGH: Rect = { x: 614, y: 246, width: 504, height: 352 };
 const LARGEST = 144;
 /** The room for the counts above upright boxes, in pixels. */
 const ABOVE = 44;
 
 /** Places equal groups side by side or one above the other, where each thing has most room. */
 function inGroups(each: number, times: number) {
-  const plans = ROOMS.flatMap(room => {
+  const plans = [WIDE, HIGH].flatMap(room => {
     const lower = { ...room, y: room.y + ABOVE / 2, height: room.height - ABOVE };
     return [
       { lie: true, room, ...inRows(each * times, each, room, LARGEST) },
@@ -90,7 +88,7 @@ function layTray(stage: Stage<'groups'>, { each, times }: Product) {
   const [columns, rows] = lie ? [each, times] : [times, each];
   const { y } = groups[0][0];
   // A high tray would hide half of what flies there.
-  if (room === ROOMS[1]) stage.still();
+  if (room === HIGH) stage.still();
   // The tray stands on the table.
   const down = room.y + room.height / 2 - y - (rows - 0.5) * size;
   for (const spot of groups.flat()) spot.y += down;

@@ -44,7 +44,7 @@ const counting = (
       if (last) vessel.look(last);
     };
     // The first number has the whole window until the second one needs its half.
-    const whole = wholeField(stage, task, vessel.window, weigh);
+    const whole = new Field(stage, vessel.window, linesIn(vessel.window, mostOf(task) < 10 ? 5 : 10, 2), weigh);
     let fields = [whole];
     await lay(stage, whole, first, words.first);
     fields = [-1, 1].map(row => fieldFor(stage, task, vessel.window, row, weigh));
@@ -85,10 +85,7 @@ export const mixed = (ground: Aboard): Activity<'integers', Calculation> => ({
   teaches: [({ first, second }) => first * second > 0 && first !== second],
 });
 
-/** Returns two lines of five or ten places that fill the window. */
-const wholeField = (stage: Stage<'integers'>, task: Calculation, window: Rect, changed: () => void) =>
-  new Field(stage, window, linesIn(window, mostOf(task) < 10 ? 5 : 10, 2), changed);
-
+/** Returns how many counters the larger of the two numbers needs. */
 const mostOf = ({ first, second }: Calculation) => Math.max(Math.abs(first), Math.abs(second));
 
 /**

@@ -1,6 +1,7 @@
 // The large vehicle that the counters of a sum ride in, such as a submarine or an airship. It sets off after the right answer.
 import type { Counter } from '../../widgets/counters/counter';
 import { Eyes } from '../../widgets/friends/eyes';
+import { laughing } from '../../widgets/friends/twoFaces';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import type { Rect } from '../../widgets/stage/screen';
@@ -23,8 +24,7 @@ export class Vessel {
     this.window = { ...window, x: BOARD.x + window.x, y: BOARD.y + window.y };
     this.whole = stage.part(BOARD.x, BOARD.y);
     if (place === 'balloon-shelf') {
-      const crew = this.whole.picture('crew', 10, 88);
-      stage.watch({ cheer: () => stage.repaint(crew, 'crew-glad') });
+      laughing(stage, this.whole.picture('crew', 10, 88));
     }
     this.whole.picture(`vessel-${place}`, 0, 0);
     this.eyes = this.whole.add(new Eyes(stage, y, size)).setX(x);

@@ -5,6 +5,7 @@ import { sum } from '../../maths/numbers';
 import { between } from '../../maths/plane';
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
+import { laughing } from '../../widgets/friends/twoFaces';
 import { fillPath } from '../../widgets/look/paper';
 import { TaskCard } from '../../widgets/look/task';
 import { enliven } from '../../widgets/stage/life';
@@ -18,7 +19,7 @@ import { boxOf, count, type Growing, growing, parts, rule, type Stick } from './
 /** The colours of the sticks. Neighbouring steps have different colours, so that the child sees "1 + 3 + 3". */
 const COATS = ['match-first', 'match-red', 'match-blue'] as const satisfies readonly PictureName<'patterns'>[];
 const coat = (joined: boolean, part: number) => COATS[joined && part === 0 ? 0 : 1 + ((part + Number(joined)) % 2)];
-/** The light inside the shapes, which are lanterns in the night. */
+/** The light inside the shapes, which are lanterns in the night. The first stick of a chain encloses nothing. */
 const LIGHTS = { 'match-first': 0, 'match-red': 0xffe27a, 'match-blue': 0xbfe9ff };
 
 const PANEL = byEdges({ low: SCREEN.table });
@@ -97,8 +98,7 @@ function layOut(stage: Stage<'patterns'>, pattern: Growing) {
   // A cat waits in the dark where the later figure would be.
   on.rect(FAR, FIGURES.y, 142, 236, 0x221e66, 20).setStrokeStyle(4, DUSK);
   on.text(FAR, FIGURES.y - 52, '?', { size: 110, color: PALETTE.sun });
-  const cat = on.picture('night-cat', FAR, FIGURES.y + 62, 124);
-  stage.watch({ cheer: () => stage.repaint(cat, 'night-cat-glad') });
+  laughing(stage, on.picture('night-cat', FAR, FIGURES.y + 62, 124));
   return { on, last: columns[2].steps.at(-1)!, cards };
 }
 

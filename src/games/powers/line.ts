@@ -62,20 +62,12 @@ export const numberLine: Activity<'powers', Rational> = {
     const side = value < 0 ? 1 : -1;
     if (Math.abs(value) < 2) void stage.glide(task, { x: at(value) + side * BESIDE, y: task.y });
     stage.repaint(hero, 'hero-wins');
-    void stage.tween(
-      hero,
-      { y: standing(HERO.grown * HERO.size), scale: HERO.grown * hero.scale },
-      350,
-      'Back.easeOut',
-    );
+    const size = HERO.grown * HERO.size;
+    void stage.tween(hero, { y: standing(size), scale: HERO.grown * hero.scale }, 350, 'Back.easeOut');
     // The grown hero would cover the last lantern.
     const last = arcs.box.list.at(-1) as Phaser.GameObjects.Image;
-    void stage.tween(
-      last,
-      { x: at(value), y: LINE - 16 - HERO.grown * HERO.size - last.displayHeight / 2 },
-      350,
-      'Back.easeOut',
-    );
+    const above = { x: at(value), y: LINE - 16 - size - last.displayHeight / 2 };
+    void stage.tween(last, above, 350, 'Back.easeOut');
   },
 };
 

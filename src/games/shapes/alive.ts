@@ -1,9 +1,10 @@
 // Brings found things to life: they open their eyes, laugh and dance, and all other things step back.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
+import type { Friend } from '../../widgets/friends/friend';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
-import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { type Plate, pieceOf } from './plate';
 
 /** Draws a pair of eyes that blink. Pairs with different `after` blink at different times. */
@@ -60,6 +61,18 @@ export async function gather(stage: Stage, found: readonly Plate[]) {
   await Promise.all(moves);
 }
 const ARCH = { x: 383, y: 235, width: 736 };
+
+/** Lets a friend come near and take all found things in its arms. */
+export async function fetchAll(
+  stage: Stage,
+  found: readonly Thing[],
+  friend: Friend,
+  { size, arms, ...feet }: Spot & { size: number; arms?: Parameters<Friend['hold']>[1] },
+) {
+  stage.box.bringToTop(friend);
+  await Promise.all([friend.come(feet, size, 350), friend.hold(found, arms)]);
+  friend.cheer();
+}
 
 /** Hides all things that were not found. */
 export function clearAway(stage: Stage, all: readonly Thing[], found: readonly Thing[]) {

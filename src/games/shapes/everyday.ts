@@ -1,14 +1,13 @@
 // Sixteen everyday things on shelves: the child marks all that have the form shown. The form flies onto each marked thing, and
 // fits or does not.
 import { chooseAll } from '../../widgets/answers/choose';
-import type { Friend } from '../../widgets/friends/friend';
 import { sitOnTick } from '../../widgets/friends/onTick';
 import { rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { clearAway } from './alive';
+import { clearAway, fetchAll } from './alive';
 import { type FormSearch, hasForm, looks } from './forms';
 import { Plate } from './plate';
 import { still } from './still';
@@ -48,10 +47,8 @@ export const everydayThings: Activity<'shapes', FormSearch> = {
     const cat = sitOnTick(stage, 'cat').holdOn(HANDS);
     stage.ask('likeThis', { form });
     await stage.solve(() => still(chooseAll(stage, plates, tick, right)), {
-      act: async ({ picked }) => {
-        const marked = things.map((thing, i) => ({ thing, to: plates[i] })).filter(({ to }) => picked.includes(to));
-        await Promise.all(marked.map(({ thing, to }) => tryOn(stage, form, thing, { from: CARD, to, size: 104 })));
-      },
+      act: ({ picked }) =>
+        Promise.all(picked.map(to => tryOn(stage, form, things[plates.indexOf(to)], { from: CARD, to, size: 104 }))),
       giveBack: () => {
         for (const plate of plates) plate.mood = 'plain';
       },
@@ -61,17 +58,10 @@ export const everydayThings: Activity<'shapes', FormSearch> = {
     rejoice(stage, right);
     clearAway(stage, plates, right);
     await stage.pause(500);
-    void fetch(stage, right, cat);
+    sound('snap');
+    void fetchAll(stage, right, cat, NEAR);
   },
 };
 
 /** The cat at the end, and the things in its arms: their size, distance and heights, as fractions of its height. */
 const NEAR = { x: 383, y: 490, size: 450, arms: { thing: 0.25, apart: 0.118, high: [0.17, 0.04] } };
-
-/** Lets the cat come near and take all found things in its arms. */
-async function fetch(stage: Stage<'shapes'>, found: readonly Thing[], cat: Friend) {
-  stage.box.bringToTop(cat);
-  sound('snap');
-  await Promise.all([cat.come(NEAR, NEAR.size, 350), cat.hold(found, NEAR.arms)]);
-  cat.cheer();
-}

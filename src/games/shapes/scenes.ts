@@ -13,7 +13,7 @@ import { enliven } from '../../widgets/stage/life';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
-import { eyes, gather, laugh, mouth } from './alive';
+import { eyes, fetchAll, gather, laugh, mouth } from './alive';
 import { Dot, DrawnLine } from './drawn';
 import { drawBow, lift } from './kites';
 import { Pane } from './pane';
@@ -109,15 +109,12 @@ export function layCloth(stage: Stage<'shapes'>) {
 /** The arrangement of up to three things in a friend's arms: close together, the second one in front. */
 const FEW = { thing: 0.28, apart: 0.14, high: [0.16, 0.07] };
 
-/** Lets the friend come near and take all found shapes. */
-async function fetchAll(stage: Stage, found: readonly Plate[], friend: Friend) {
+/** Lets the friend come near and take all found shapes, without their plates. */
+function fetchShapes(stage: Stage, found: readonly Plate[], friend: Friend) {
   const things = found.map(({ shown }) => shown.setSize(124, 124));
   // The marks have done their work.
   for (const { list } of things) for (const mark of list) if (mark instanceof Dot) mark.setVisible(false);
-  stage.box.bringToTop(friend);
-  const near = friend.come({ x: 383, y: 435 }, 370, 350);
-  await Promise.all([near, friend.hold(things, things.length > 3 ? undefined : FEW)]);
-  friend.cheer();
+  return fetchAll(stage, things, friend, { x: 383, y: 435, size: 370, arms: things.length > 3 ? undefined : FEW });
 }
 
 const scenes = {
@@ -230,7 +227,7 @@ const scenes = {
     /** The mouse has bitten into one of the biscuits. */
     async joy(stage, right, friend) {
       for (const tray of stage.box.getAll('name', 'baking tray')) void stage.tween(tray as Thing, { alpha: 0 });
-      await fetchAll(stage, right, friend!);
+      await fetchShapes(stage, right, friend!);
       pieceOf(right[1]).bite();
       sound('crack');
     },
@@ -249,7 +246,7 @@ const scenes = {
       const seam = shape.map(line => ({ ...line, spots: line.spots.map(({ x, y }) => ({ x: 0.8 * x, y: 0.8 * y })) }));
       for (const line of seam) part.add(new DrawnLine(part.scene, line, 2.5, PALETTE.paper));
     },
-    joy: (stage, right, friend) => void fetchAll(stage, right, friend!),
+    joy: (stage, right, friend) => void fetchShapes(stage, right, friend!),
   },
 
   /** Stars at the corners and nowhere else, so that they can be counted. Round figures get their stars when they are found. */

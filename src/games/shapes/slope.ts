@@ -204,12 +204,13 @@ function drum(stage: Stage<'shapes'>, { rider, rolls }: Ride<Drum>): Rider {
   const deep = rider === 'coin' || rider === 'tyre' ? 0.4 : 1;
   const end = { x: DEEP.x * deep, y: DEEP.y * deep };
   const { part, friend } = seat(stage, half, guest, end);
-  part.line({ x: 0, y: 0 }, end, SIDES[rider], 2 * half);
-  const label = LABELS[rider] ?? SIDES[rider];
+  const side = SIDES[rider];
+  part.line({ x: 0, y: 0 }, end, side, 2 * half);
+  // The label goes round the side between its two ends.
   for (const [far, color] of [
-    [1, SIDES[rider]],
-    [0.8, label],
-    [0.35, SIDES[rider]],
+    [1, side],
+    [0.8, LABELS[rider] ?? side],
+    [0.35, side],
   ])
     part.disc(far * end.x, far * end.y, half, color);
   const turns = part.picture(`end-${rider}`, 0, 0);

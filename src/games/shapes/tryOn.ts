@@ -2,6 +2,7 @@
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import { type EverydayThing, type Form, hasForm } from './forms';
 
+/** How far a form turns to lie on a thing that stands upright or points another way, in degrees. */
 const TURNS: Partial<Record<EverydayThing, number>> = {
   door: 90,
   phone: 90,
@@ -12,7 +13,6 @@ const TURNS: Partial<Record<EverydayThing, number>> = {
   'pizza-slice': 156,
 };
 
-/** Returns how far a form turns to lie on a thing that stands upright or points another way, in degrees. */
 export const turnOf = (thing: EverydayThing) => TURNS[thing] ?? 0;
 
 export async function tryOn(
