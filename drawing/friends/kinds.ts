@@ -7,7 +7,6 @@ import {
   both,
   bushy,
   ears,
-  gape,
   hanging,
   horns,
   type Kind,
@@ -227,24 +226,6 @@ export const KINDS: Record<FriendName, Kind> = {
       ]
         .map(([x, y, r]) => disc(x, y, r, '#C9822B'))
         .join('') + snout('#FFF0C9', '#C9822B'),
-  },
-  camel: {
-    skin: '#D9A05F',
-    belly: '#F6DDB8',
-    // Two humps beside the body.
-    behind:
-      shape('M10 48Q62 54 62 26Q60 6 52 12Q48 15 47 8Q42 -14 30 -4Z', '#B57A3C') +
-      both(
-        side => oval(side * 35, -38, 8, 13, '#B57A3C', side * 50) + oval(side * 35, -38, 4, 8, '#F6DDB8', side * 50),
-      ),
-    face:
-      [-11, 0, 11].map(x => disc(x, x ? -45 : -49, 9, '#8A5A38')).join('') +
-      oval(0, 8, 20, 21, '#F6DDB8') +
-      both(side => oval(side * 8, -2, 2.4, 4.6, '#8A5A38', side * 28)),
-    mouth: {
-      waits: stroke('M0 8V15M-12 16Q-6 22 0 15Q6 22 12 16', '#8A5A38', 3),
-      laughs: gape(10, 12, 26),
-    },
   },
   kangaroo: {
     skin: '#D08A56',

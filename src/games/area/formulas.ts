@@ -65,7 +65,7 @@ function offerFormulas(stage: Stage<'area'>, paper: SquaredPaper, { what, shape,
 async function useFormula(stage: Stage<'area'>, { shape, more = [] }: Asked) {
   stage.clear();
   stage.ground('pasture');
-  guard(stage, { x: 776, y: 440 }, 200);
+  guard(stage);
   const { fields, boxes } = layFields(stage, [shape.sides, ...more]);
   const task = new TaskCard(stage, ['A = L × B'], { place: 'right' });
   stage.ask('useFormula');
@@ -85,8 +85,8 @@ export const formulas: Activity<'area', Asked> = {
     const { what, shape } = asked;
     const paper = new SquaredPaper(stage, cornersOf(shape), true);
     paper.drawDots(cornersOf(shape)[0], shape.name === 'triangle');
-    guard(stage, { x: 54, y: 464 }, 200);
     await drawSides(stage, paper, asked);
+    guard(stage);
     const task = await count(stage, paper, asked);
     const { hear, act } = offerFormulas(stage, paper, asked);
     stage[asked.isFirst ? 'askAnew' : 'ask']('whichFormula');

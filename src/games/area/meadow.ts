@@ -9,11 +9,10 @@ import type { Surface } from '../../widgets/stage/surface';
 const LAMBS = 3;
 const FLOWERS = ['flower-0', 'flower-1', 'flower-2'] as const;
 
-/** Draws a dog that guards the sheep from behind a bush. */
-export function guard(stage: Stage<'area'>, { x, y }: Spot, size: number) {
-  const dog = new Friend(stage, 'dog', { x, y }, size);
-  const bush = stage.picture('bush', x, y - 14);
-  dog.holdOn(bush);
+/** Draws a dog on the shore that guards the sheep from behind a bush. */
+export function guard(stage: Stage<'area'>) {
+  const dog = new Friend(stage, 'dog', { x: 782, y: 440 }, 160);
+  dog.holdOn(stage.picture('bush', 782, 426));
 }
 
 /** Lets lambs come running and jump over the fence, one after another, to where there is room. */

@@ -291,11 +291,10 @@ export class SquaredPaper extends Phaser.GameObjects.Container {
       for (const thing of [tiles.box, beetle, this.number]) stage.box.bringToTop(thing);
       void gather(stage, tiles, squares.filter(isFree), unit);
       // The number moves to the beetle, as the length of the way that it has gone. It stays in the middle if the beetle is at the
-      // upper edge, or in a low corner, where the dog is.
+      // upper edge.
       const { x, y } = beetle;
       const beside = x > 120 ? { x: x - 64, y } : { x, y: y - 62 };
-      if (beside.y > 80 && y < SHORT_PAPER.y)
-        void stage.tween(this.number.setColor(css(WHITE)).setStroke(css(PATH), 10), beside, 300);
+      if (beside.y > 80) void stage.tween(this.number.setColor(css(WHITE)).setStroke(css(PATH), 10), beside, 300);
       return rejoice(stage, [beetle, sheep]);
     }
     rejoice(stage, tiles.box.list as Thing[]);

@@ -17,7 +17,7 @@ export const CARRIERS = {
   'garden-bed': ['bee', 'ladybird'],
   'autumn-bed': ['ghost'],
   'winter-bed': ['penguin', 'polar-bear', 'fox'],
-  'desert-bed': ['camel', 'lion', 'kangaroo'],
+  'desert-bed': ['giraffe', 'lion', 'kangaroo'],
   'bakery-shelf': ['mouse', 'squirrel', 'bear'],
   'pepper-shelf': ['dragon', 'dinosaur', 'monster'],
   'ice-parlour': ['seal', 'otter', 'koala'],

@@ -17,7 +17,7 @@ import { laySaucer } from './saucer';
 const ROAD = 22;
 /** The places and widths of the saucer: while the child works, and after a right answer. No number stands there. */
 const AFAR = { x: 90, y: 142, width: 150 };
-const NEAR = { x: 776, y: 372, width: 280 };
+const NEAR = { x: 110, y: 172, width: 206 };
 /** The distance from the middle to where a parallel road is crossed, in pixels. */
 const APART = 112;
 
@@ -60,7 +60,7 @@ export class Crossing {
     this.saucer = laySaucer(stage, this.table, AFAR);
   }
 
-  /** Lets the saucer come near. Returns its way back. */
+  /** Lets the saucer come nearer. Returns its way back. */
   async comeNear() {
     const { stage } = this;
     const { box, alien } = this.saucer;
