@@ -81,7 +81,7 @@ const [TOP, BOTTOM] = [212, 434];
 const PLATE = 54;
 /** The rims of the guests' plates. */
 const RIMS = [COATS.blue, COATS.pink, COATS.violet, COATS.orange];
-const [GUEST, FEET] = [196, 398];
+const [GUEST, FEET] = [190, 393];
 /**
  * The guests at the end: together on a rug, with their pieces in their paws. `mouth` and `piece` are fractions of their height.
  */
@@ -116,7 +116,7 @@ class Table {
     this.plates = middles.map((x, i) => {
       const size = i ? PLATE : radius;
       const { fill, rim } = i ? RIMS[i - 1] : { fill: PALETTE.paper, rim: PALETTE.sunDark };
-      const plate = stage.disc(x, BOTTOM - size + (i ? 10 : 0), size, fill).setStrokeStyle(4, rim);
+      const plate = stage.disc(x, BOTTOM - size + (i ? 20 : 0), size, fill).setStrokeStyle(4, rim);
       stage.disc(x, plate.y, size * 0.78, i ? PALETTE.paper : PALETTE.ground);
       if (!i) stage.rect(x, BOTTOM - 8, 1.1 * size, 26, PALETTE.woodDark, 10);
       if (i) this.guests[i - 1].holdOn([-1, 1].map(side => ({ x: x + 0.94 * side * size, y: plate.y - 0.34 * size })));
