@@ -58,7 +58,8 @@ function band(spots: readonly Spot[], half: number): Spot[] {
     y: y + half * Math.sin(angle),
   });
   const right = Math.PI / 2;
-  const cap = (spot: Spot, way: number) => [0.25, 0.5, 0.75].map(turn => beside(spot, way + right - turn * Math.PI));
+  const cap = (spot: Spot, way: number) =>
+    [1, 2, 3, 4, 5, 6, 7].map(i => beside(spot, way + right - (i / 8) * Math.PI));
   const [first, last] = [0, spots.length - 1];
   return [
     ...spots.map((spot, i) => beside(spot, ways[i] + right)),

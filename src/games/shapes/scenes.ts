@@ -123,7 +123,7 @@ const scenes = {
     ground: 'sea',
     rows: 'open',
     waits: 'seal',
-    coats: ['yellow', 'red', 'green', 'pink', 'orange', 'violet'],
+    coats: ['yellow', 'red', 'pink', 'orange', 'violet'],
     isTurned: false,
     draw(part, shape, coat) {
       piece(part, shape, coat);
@@ -150,7 +150,7 @@ const scenes = {
     ground: 'meadow',
     rows: 'open',
     waits: 'squirrel',
-    coats: ['yellow', 'red', 'green', 'pink', 'orange', 'violet'],
+    coats: ['yellow', 'red', 'pink', 'orange', 'violet'],
     isTurned: true,
     draw(part, shape, coat) {
       const low = Math.max(...outlineOf(shape).map(({ y }) => y));
@@ -238,7 +238,7 @@ const scenes = {
     ground: 'tailor',
     waits: 'panda',
     holds: true,
-    coats: ['red', 'green', 'blue', 'pink', 'orange', 'violet'],
+    coats: ['red', 'blue', 'pink', 'orange', 'violet'],
     isTurned: true,
     set: layChecks,
     draw(part, shape, coat) {
