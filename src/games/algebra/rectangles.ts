@@ -26,6 +26,7 @@ const TRAY = { x: 44, y: 150, width: 724, height: 276 };
 const HEAP = { x: 32, y: 150, width: 278, height: 284 };
 /** The sizes of a unit tile in the tray and in the heap, in pixels. Smaller ones would be hard to touch. */
 const UNIT = { least: 30, most: 44, tray: 80 };
+/** The room of the rectangle and its sides. */
 const AREA = { x: 330, y: 134, width: 470, height: 396 };
 /** The length of a side that the child finds. */
 const ASKED = '?';

@@ -18,7 +18,7 @@ export type Hall = keyof typeof FURS;
 
 /**
  * The place and scale of the cat's head at the lower edge of the screen. Its ears are in front of the sand in a tank. `ducked` is
- * its height while there are number keys: then only its ears are seen.
+ * its y while there are number keys: then only its ears are seen.
  */
 const LURKS = { x: 190, y: 512, scale: 0.8, ducked: 565 };
 const MASK = { x: 196, y: -8, radius: 40 };

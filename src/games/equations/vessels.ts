@@ -17,6 +17,9 @@ interface Rows {
   down: number;
 }
 
+/** How far fish swim above or below the middle of their row, as a fraction of the distance between two rows. */
+const WAVE = 0.11;
+
 class Vessel {
   readonly fish: Fish[] = [];
 
@@ -33,11 +36,11 @@ class Vessel {
     return Math.min(across * 1.34, down * 1.4);
   }
 
-  /** Neighbours in a row swim a little higher and lower in turn, which leaves room for larger fish. */
+  /** Returns the middle of a place. Neighbours in a row swim higher and lower in turn, which leaves room for larger fish. */
   place(i: number): Spot {
     const { columns, rows, across, down } = this.places;
     const column = i % columns;
-    const wave = column % 2 ? 0.11 : -0.11;
+    const wave = column % 2 ? WAVE : -WAVE;
     return {
       x: this.glass.x + (column - (columns - 1) / 2) * across,
       y: this.glass.y + this.depth + (Math.floor(i / columns) - (rows - 1) / 2 + wave) * down,

@@ -120,6 +120,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
 
 /** The tree comes nearer at the end, and the planks are the floor of a house in it. */
 const TREE = { x: 888, y: 318, size: 330, near: { x: 380, y: 290, size: 640 } };
+/** The rack: the x of its posts, their upper and lower end, and the lower edge of the wall with the bars. */
 const RACK = { posts: [90, 630], top: 58, wall: 243, low: 450 };
 const HOUSE = { x: 380, floor: 300, hut: 216, ladder: { x: 448, size: 112 } };
 

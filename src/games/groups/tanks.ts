@@ -19,11 +19,12 @@ const FISH = [
   [3, 6, 9],
   [5, 8, 10],
 ];
+/** The friends, one for each tank. */
+const GUESTS = ['cat', 'dog', 'bear'] as const;
 /**
- * The friends, one for each tank. Their feet are at `carries` while the child shares, at `waits` behind the tanks when the keys are
+ * The friends' height, and the y of their feet: at `carries` while the child shares, at `waits` behind the tanks when the keys are
  * there, and at `laughs` for joy. `base` is the lower edge of the tanks, and `reach` how far aside their hands are on it.
  */
-const GUESTS = ['cat', 'dog', 'bear'] as const;
 const GUEST = { size: 158, carries: 540, waits: 325, laughs: 286, base: 432, reach: 78 };
 
 class Tank {

@@ -25,8 +25,10 @@ const LIGHTS = { 'match-first': 0, 'match-red': 0xffe27a, 'match-blue': 0xbfe9ff
 const PANEL = byEdges({ low: SCREEN.table });
 /** The space for all three figures, from the edge of the panel to the cat, in pixels. */
 const FIGURES = { left: PANEL.x - PANEL.width / 2, y: 212, wide: 780, high: 248 };
+/** The y of the numbers of sticks, and the upper end of the lines between the figures. */
 const NUMBERS = 390;
 const TOP = 76;
+/** The least width of a column, the space between two columns, and the greatest length of a stick, in pixels. */
 const LEAST = 150;
 const GAP = 36;
 const LONGEST = 120;

@@ -20,6 +20,7 @@ import { Wanted } from './wanted';
 
 type CirclePart = keyof typeof circleParts;
 
+/** The radius of the circle and its centre, in units of the sheet. There is room for the cabins above it. */
 const RIM = 0.92;
 const CENTRE = { x: 0, y: 0.1 };
 /** Returns a spot on the rim. `turn` is a fraction of a full turn. */

@@ -65,6 +65,7 @@ export async function lift(stage: Stage, kites: readonly Plate[], friend: Friend
   for (const thing of [friend, ...kites]) stage.box.bringToTop(thing);
   const scale = HOLDS.size / friend.height;
   const near = stage.tween(friend, { ...middle, scale }, 450);
+  // The kites are as large as their distance allows.
   for (const kite of kites) {
     const { width, height } = pieceOf(kite);
     const scale = Math.min(1.25, (pitch - 24) / (DANCING * Math.max(width, height)));

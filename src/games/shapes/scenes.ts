@@ -89,7 +89,7 @@ function layChecks(stage: Stage) {
   stage.rect(x, y, width, height, 0, 20).setFillStyle().setStrokeStyle(6, 0xe56fa6);
 }
 
-/** The panda who sews: its feet, its height, and its left hand with the thread. */
+/** The panda who sews: its feet, its height now and at the end, and its left hand with the thread. */
 const TAILOR = { x: 664, y: 428, size: 250, near: 266, hand: { x: 594, y: 330 } };
 
 /** Lays a cloth on which a panda sews a patch. Returns a function that ends the sewing. */

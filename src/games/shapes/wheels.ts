@@ -102,6 +102,7 @@ async function ride(stage: Stage<'shapes'>, wheel: Thing, friend: Friend) {
   await friend.come(seat, seat.size, 350);
 }
 
+/** Draws a wheel with its spokes, or an orange that is cut into slices. */
 function draw(stage: Stage<'shapes'>, kind: Round['kind'], parts: number) {
   const wheel = stage.part(START.x, START.y);
   wheel.box.setSize(2 * RADIUS, 2 * RADIUS).setName(kind);
