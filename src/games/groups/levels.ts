@@ -30,11 +30,11 @@ export const levels = {
   }),
 
   unity12_1level1: level(all => all.eggs(SMALL, 'farm'), NESTS),
-  unity12_3_1level1: level(all => all.eggs(MIDDLE, 'meadow')),
+  unity12_3_1level1: level(all => all.eggs(MIDDLE, 'shops')),
   unity12_3_2level1: level(all => all.eggs(LARGE, 'orchard-rows'), NESTS),
   unity12_3_3level1: level(all => all.eggs(LARGEST, 'farm'), NESTS),
   multiplication_NOMG_2_1level1: level(all => all.eggs(MIDDLE, 'orchard-rows'), { replayAfter: 3000 }),
-  multiplication_NOMG_3_1level1: level(all => all.eggs(SMALL, 'meadow'), { ...NESTS, rounds: 4 }),
+  multiplication_NOMG_3_1level1: level(all => all.eggs(SMALL, 'shops'), { ...NESTS, rounds: 4 }),
   multiplication_NOMG_3_1level2: level(all => all.plates('more eggs', 'by the child', 'every number'), {
     rounds: 4,
     pause: { right: 1000, next: 0 },
@@ -42,7 +42,7 @@ export const levels = {
     replayAfter: 3000,
   }),
   multiplication_NOMG_4_2level1: level(all => all.eggs(LARGE, 'farm'), { ...NESTS, rounds: 3 }),
-  multiplication_NOMG_4_2level2: level(all => all.eggs(LARGEST, 'meadow'), { ...NESTS, rounds: 3 }),
+  multiplication_NOMG_4_2level2: level(all => all.eggs(LARGEST, 'shops'), { ...NESTS, rounds: 3 }),
   multiplication_NOMG_4_2level3: level(all => all.arrays('sunny-garden'), {
     rounds: 3,
     pause: QUICK,
