@@ -13,13 +13,13 @@ const COATS = [
 ];
 const RIDERS = ['rider-girl', 'rider-panda', 'rider-boy', 'rider-robot'] as const;
 const RAIL = PALETTE.lockedDark;
-/** The height of a window and its place, as fractions of a wagon's height. */
+/** The place and greatest height of a window, as fractions of a wagon's height. A narrow window is lower. */
 const WINDOW = { y: -0.22, height: 0.36 };
 /**
- * The size and place of a rider, as fractions of a wagon's height, and its greatest width in windows. Riders are larger than
- * their windows and look out over the roof.
+ * The greatest size of a rider as a fraction of a wagon's height, and its greatest width in windows. Large riders look out over
+ * the roof.
  */
-const RIDER = { y: -0.28, size: 0.6, wide: 1.18 };
+const RIDER = { size: 0.6, wide: 1.18 };
 
 interface TrainLook {
   /** The width of one window with its wall. */
@@ -69,11 +69,13 @@ export class Train {
     on.rect(0, -height * 0.06, width - 4, height * 0.8, fill, 8).setStrokeStyle(3, rim);
     for (let i = 0; i < windows; i++) {
       const x = (i + 0.5) * unit - width / 2;
-      on.rect(x, WINDOW.y * height, Math.min(unit * 0.8, 56), WINDOW.height * height, PALETTE.paper, 5);
+      const high = Math.min(WINDOW.height * height, unit * 1.2);
+      on.rect(x, WINDOW.y * height, Math.min(unit * 0.8, 56), high, PALETTE.paper, 5);
     }
     // The number on the first wagon is known from the task, even if it is the secret one.
     if (count && (count === windows || count !== secret)) {
-      on.text(width / 2 - unit * 0.5 - 4, height * 0.18, count, Math.min(42, height * 0.38)).setOrigin(0.7, 0.5);
+      const right = width / 2 - Math.max(8, unit * 0.5 - 16);
+      on.text(right, height * 0.18, count, Math.min(42, height * 0.38)).setOrigin(1, 0.5);
     }
     return on.box.setSize(width, height);
   }
@@ -121,7 +123,7 @@ export class Train {
       for (let window = 0; window < windows; window++) {
         const seat = i * windows + window;
         const rider = seat < people ? RIDERS[(isSmall ? coat : seat) % RIDERS.length] : 'rider-fox';
-        wagon.add(stage.picture(rider, (window + 0.5 - windows / 2) * unit, RIDER.y * height, size));
+        wagon.add(stage.picture(rider, (window + 0.5 - windows / 2) * unit, WINDOW.y * height - 0.1 * size, size));
       }
     }
     rejoice(stage, [engine, ...wagons], 0.12 * height);

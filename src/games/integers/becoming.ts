@@ -7,7 +7,7 @@ import type { Aboard, Becoming, Carried } from './who';
 const round = (count: number, draw: string, from = 0) => each(count, i => turned(0, 0, from + (360 * i) / count, draw));
 
 const bulb = (glass: string, socket: string) =>
-  box(0, 36, 30, 22, 6, socket) + stroke('M-13 34H13M-12 42H12', '#46566B', 3) + disc(0, -6, 36, glass);
+  box(0, 36, 30, 22, 6, socket) + stroke('M-13 34H13M-12 42H12', '#46566B', 3) + disc(0, -6, 36, glass, socket, 4);
 const pumpkin = (light: string, dark: string) =>
   stroke('M0 -34Q0 -44 9 -46', '#4E8A36', 8) +
   [-30, 30, -16, 16, 0].map((x, i) => oval(x, 2, 18, 39, i === 2 || i === 3 ? dark : light)).join('');
