@@ -119,10 +119,10 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
 });
 
 /** The tree comes nearer at the end, and the planks are the floor of a house in it. */
-const TREE = { x: 888, y: 318, size: 330, near: { x: 380, y: 290, size: 640 } };
+const TREE = { x: 888, y: 318, size: 330, near: { x: 380, y: 290, size: 700 } };
 /** The rack: the x of its posts, their upper and lower end, and the lower edge of the wall with the bars. */
 const RACK = { posts: [90, 630], top: 58, wall: 243, low: 450 };
-const HOUSE = { x: 380, floor: 300, hut: 216, ladder: { x: 448, size: 112 } };
+const HOUSE = { x: 380, floor: 348, hut: 262, ladder: 236 };
 
 type Planks = readonly (readonly Thing[])[];
 
@@ -145,19 +145,20 @@ function layRack(stage: Stage<'fractions'>) {
   return { rack: rack.box, shelves: shelves.box };
 }
 
+/** Builds the house while the planks come together, with a ladder beside them. */
 async function build(stage: Stage<'fractions'>, tree: Thing, planks: Planks) {
   const { x, y, size } = TREE.near;
   void stage.tween(tree, { x, y, scale: (tree.scale * size) / TREE.size }, 400);
-  await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });
-  sound('snap');
-  const ladder = stage
-    .picture('ladder', HOUSE.ladder.x, HOUSE.floor + 1.5 * HEIGHT, HOUSE.ladder.size)
-    .setOrigin(0.5, 0);
-  const hut = stage.picture('treehouse', HOUSE.x, HOUSE.floor - HEIGHT / 2 + 3, HOUSE.hut).setOrigin(0.5, 1);
+  const deck = HOUSE.floor - HEIGHT / 2;
+  const end = HOUSE.x + sum(planks[0].map(({ width }) => width)) / 2;
+  const ladder = stage.picture('ladder', end + 30, deck - 16, HOUSE.ladder).setOrigin(0.5, 0);
+  const hut = stage.picture('treehouse', HOUSE.x, deck + 3, HOUSE.hut).setOrigin(0.5, 1);
   for (const thing of [ladder, hut]) {
     const { scaleY } = thing;
     void stage.tween(thing.setScale(thing.scaleX, 0), { scaleY }, 350, 'Back.easeOut');
   }
+  await gather(stage, planks, { x: HOUSE.x, y: HOUSE.floor });
+  sound('snap');
 }
 
 /** The raft on the water, as long as the planks that the child has laid. The beaver and the mast fit on the shortest one. */

@@ -86,20 +86,20 @@ const treasure = drawing(
     '</g>',
 );
 
-/** A house on the planks that the child has laid, with a squirrel at its window. */
+/** A house on the planks that the child has laid, with a squirrel at its door. */
 const treehouse = drawing(
   280,
   250,
-  box(0, 34, 210, 176, 6, C.sun, '#A86A00', 7) +
-    stroke('M-100 4H100M-100 46H100M-100 88H100', '#A86A00', 6) +
-    disc(0, 44, 58, '#5C3A22', '#A86A00', 7) +
-    `<g transform="translate(0 48)">${bust('squirrel', 'laughs')}</g>` +
-    `<path d="M-132 -34L0 -118L132 -34Z" fill="#E8604C" stroke="#A33A2A" stroke-width="8" stroke-linejoin="round"/>`,
+  box(0, 34, 180, 176, 6, C.sun, '#A86A00', 7) +
+    stroke('M-86 4H86M-86 46H86M-86 88H86', '#A86A00', 6) +
+    '<path d="M-66 122V32A66 66 0 0 1 66 32V122Z" fill="#5C3A22" stroke="#A86A00" stroke-width="7"/>' +
+    `<g transform="translate(0 50) scale(1.45)">${bust('squirrel', 'laughs')}</g>` +
+    `<path d="M-120 -34L0 -118L120 -34Z" fill="#E8604C" stroke="#A33A2A" stroke-width="8" stroke-linejoin="round"/>`,
 );
 const ladder = drawing(
   60,
-  136,
-  stroke(`M-20 -62V62M20 -62V62${each(4, i => `M-20 ${-46 + 31 * i}H20`)}`, '#B9824F', 8),
+  236,
+  stroke(`M-20 -112V112M20 -112V112${each(7, i => `M-20 ${-94 + 31 * i}H20`)}`, '#B9824F', 8),
 );
 
 export const pictures = all({
@@ -144,7 +144,7 @@ export const pictures = all({
     440,
     shape('M-70 214Q-44 190 -46 60H46Q44 190 70 214Z', '#6D4534') +
       shape(
-        'M-210 110A110 110 0 0 1 -232 -96A150 130 0 0 1 -80 -176A120 100 0 0 1 110 -172A150 130 0 0 1 240 -90A110 110 0 0 1 206 110Z',
+        'M-210 110A110 110 0 0 1 -232 -96A150 130 0 0 1 -80 -176A120 100 0 0 1 110 -172A150 130 0 0 1 240 -90A110 110 0 0 1 206 110A96 72 0 0 1 70 126A96 60 0 0 1 -74 126A96 72 0 0 1 -210 110Z',
         '#44911B',
       ),
   ),
