@@ -1,4 +1,5 @@
-// Angle pieces: one of eight fits the marked corner. Laid on it, a piece fills the corner, leaves a gap or sticks out.
+// Slices of cake with eight angles: one fits the marked corner. Laid on it, a piece fills the corner, leaves a gap or sticks out.
+import { PALETTE } from '../../colours';
 import { distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
@@ -13,7 +14,7 @@ import { Dot } from './drawn';
 import { cornersOf, outlineOf, polygon, regular, type Shape } from './plane';
 
 const ANGLES = [30, 45, 60, 75, 90, 120, 135, 150];
-const COATS: readonly Coat[] = ['pink', 'green', 'yellow', 'orange', 'violet', 'red', 'blue', 'green'];
+const COATS: readonly Coat[] = ['pink', 'green', 'yellow', 'orange', 'violet', 'red', 'blue', 'chocolate'];
 
 /** Returns a parallelogram with this angle at its lower left. */
 const slanted = (angle: number, long: number, short: number): Shape => {
@@ -36,15 +37,17 @@ const SCENES = {
 } satisfies Record<string, { shape: Shape; corner: number }>;
 type SceneName = keyof typeof SCENES;
 
-const MIDDLE: Spot = { x: 286, y: 258 };
-const SIZE = 188;
+const MIDDLE: Spot = { x: 350, y: 236 };
+const SIZE = 166;
 const TRAY = byEdges({ left: 572 });
 
-/** The mouse that looks over the lower edge. `near` is its scale when it comes for the cheese. */
-const MOUSE = { x: 84, y: 592, size: 200, near: 2.15 };
+/** The mouse beside the cheese. `near` is its scale when it comes for its slice. */
+const MOUSE = { x: 90, y: 520, size: 200, near: 2.15 };
+/** The plates of the pieces. */
+const PLATE = { width: 178, height: 110 };
 
 /** The length of the arms of a piece, in pixels. */
-const LONG = 86;
+const LONG = 84;
 /** Returns the outline of a piece whose point lies at (0, 0) and whose first arm goes to the right. */
 const wedge = (angle: number): Outline => [
   { x: 0, y: 0 },
@@ -54,7 +57,7 @@ const wedge = (angle: number): Outline => [
   }),
 ];
 
-const trayOf = (i: number): Spot => ({ x: 672 + (i % 2) * 176, y: 122 + Math.floor(i / 2) * 116 });
+const trayOf = (i: number): Spot => ({ x: 674 + (i % 2) * 184, y: 122 + Math.floor(i / 2) * 116 });
 
 export const angles: Activity<'shapes', SceneName> = {
   family: 'shapes',
@@ -77,9 +80,11 @@ export const angles: Activity<'shapes', SceneName> = {
     const target = stage.zone(point.x, point.y, 190, 190).setName('corner');
     const dot = stage.add(new Dot(stage.scene, point, 13));
     dot.mood = 'focus';
+    const plates = stage.part();
     const pieces = ANGLES.map((size, i) => {
       const { x, y } = trayOf(i);
-      return layPiece(stage, size, COATS[i]).setPosition(x, y);
+      plates.rect(x, y, PLATE.width, PLATE.height, PALETTE.paper, 50).setStrokeStyle(4, PALETTE.waterLight);
+      return layPiece(stage, size, COATS[i], 'biscuit').setPosition(x, y);
     });
     const right = pieces[ANGLES.findIndex(size => Math.abs(size - angle) < 3)];
     stage.ask('whichAngle');
@@ -108,6 +113,7 @@ export const angles: Activity<'shapes', SceneName> = {
     const rest = [...round.filter(spot => distance(spot, gone) > LONG), ...bite];
     for (const thing of [figure, dot]) thing.setVisible(false);
     stage.add(new Piece(stage.scene, MIDDLE, rest, 'yellow', undefined, 'cheese'));
+    plates.box.setVisible(false);
     serve(stage, mouse, pieces, laid);
   },
 };
@@ -125,7 +131,7 @@ function serve(stage: Stage, mouse: Friend, pieces: readonly Wedge[], laid: Wedg
 /** A piece, and where its point lies from its middle. */
 type Wedge = Piece & { point: Spot };
 
-function layPiece(stage: Stage, angle: number, coat: Coat, grain?: Grain): Wedge {
+function layPiece(stage: Stage, angle: number, coat: Coat, grain: Grain): Wedge {
   const piece = stage.add(new Piece(stage.scene, { x: 0, y: 0 }, wedge(angle), coat, undefined, grain));
   return Object.assign(piece.setName(`${angle} degrees`), { point: { x: -piece.x, y: -piece.y } });
 }
