@@ -108,12 +108,13 @@ export function pixelGround(name: LevelTop, scenery: keyof typeof SCENERY, hasCh
   const { top, tray } = WORKTOPS[name];
   const [sky, far, land] = [top.top, top.grain, top.front].map(css);
   const [lit, deep] = [mix(top.front, PALETTE.paper, 0.5), tray.rim].map(css);
-  const inTheSky =
-    tray.ink === PALETTE.paper
-      ? Array.from({ length: 46 }, (_, i) =>
-          rect((i * 211 + i * i * 37) % 956, 56 + ((i * 83 + i * i * 11) % 300), i % 3 ? 4 : 7, i % 3 ? 4 : 7, far),
-        )
-      : CLOUDS.map(([x, y]) => pixels(SCENERY.cloud, { g: css(mix(top.top, PALETTE.paper, 0.55)) }, 13, x, y));
+  // At night, letters are white.
+  const isNight = tray.ink === PALETTE.paper;
+  const inTheSky = isNight
+    ? Array.from({ length: 46 }, (_, i) =>
+        rect((i * 211 + i * i * 37) % 956, 56 + ((i * 83 + i * i * 11) % 300), i % 3 ? 4 : 7, i % 3 ? 4 : 7, far),
+      )
+    : CLOUDS.map(([x, y]) => pixels(SCENERY.cloud, { g: css(mix(top.top, PALETTE.paper, 0.55)) }, 13, x, y));
   const steps = HEIGHTS.map((high, i) => {
     const [x, y] = [i * STEP.width, FLOOR - high * STEP.height];
     return rect(x, y, STEP.width + 0.4, 540, land) + rect(x, y, STEP.width + 0.4, 10, lit);

@@ -45,11 +45,9 @@ const ASKED: readonly [Whole, count: number][] = [
   [180, 8],
 ];
 
-/**
- * The layout of three large slices in a row, and of eight slices in two rows. `card` tells where a slice and its number are on
- * their card, from its middle, and the slice's radius and the number's size. In pixels.
- */
+/** The places of a large slice and its number on their card, from its middle. */
 const LARGE = { slice: { x: 0, y: -26 }, number: { x: 0, y: 86, size: 40 } };
+/** The layout of three large slices in a row, and of eight slices in two rows. `card` has what is on a card, for each whole. */
 const FEW = {
   columns: 3,
   width: 236,

@@ -18,8 +18,8 @@ export function layFields(stage: Stage<'area'>, sides: readonly (readonly number
     const field = { x: left + width / 2, y: ROOM.low - height / 2, width, height };
     left += width + ROOM.apart;
     stage.rect(field.x, field.y, width, height, GRASS, 8).setStrokeStyle(10, FENCE);
-    for (const [row, words] of [`L = ${length}`, `B = ${breadth}`].entries())
-      stage.text(field.x, 384 + 38 * row, words, 34);
+    stage.text(field.x, ROOM.low + 32, `L = ${length}`, 34);
+    stage.text(field.x, ROOM.low + 70, `B = ${breadth}`, 34);
     return field;
   });
   const [first, ...others] = fields;

@@ -20,6 +20,7 @@ const FLOOR = BUCKET.y + BUCKET.height / 2;
 const at = (amount: number) => FLOOR - (amount / 100) * BUCKET.height;
 /** The bowl in which a seal waits for more water. */
 const BOWL = { x: 738, y: 366, width: 164, height: 132 };
+/** The length of the seal in the bowl, in pixels. */
 const SEAL = 156;
 const GLASS = 0xc3e7f7;
 const METER = { width: 140, height: 72, size: 50 };

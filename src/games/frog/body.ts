@@ -4,7 +4,8 @@ import type { Rect } from '../../widgets/stage/screen';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Row, Track } from './track';
 
-const SKIN = { rim: 0xa8481c, fill: 0xf59a4a, scale: 0xfff3dc };
+/** The colours of the snake. */
+export const SKIN = { rim: 0xa8481c, fill: 0xf59a4a, scale: 0xfff3dc };
 const RIM = 4;
 /** The distance from the outermost numbers to the edge of the snake, in pixels. */
 const EDGE = 12;

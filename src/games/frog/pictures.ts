@@ -3,7 +3,9 @@ import { portrait } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, sign, stroke } from '../../../drawing/kit';
 import { ground, pool, rect, reeds } from '../../../drawing/shared/grounds';
+import { css } from '../../colours';
 import type { FriendName } from '../../widgets/friends/kinds';
+import { SKIN } from './body';
 
 const flower = (x: number, y: number, petals: string) =>
   each(5, i => disc(x + 8 * Math.sin(1.257 * i), y - 8 * Math.cos(1.257 * i), 6, petals)) + disc(x, y, 5, C.sun);
@@ -19,14 +21,14 @@ const FLOWERS = [
 const floor = (color: string, petals: string) =>
   ground(rect(0, 0, 960, 540, color) + FLOWERS.map(([x, y]) => flower(x, y, petals)).join(''));
 
-const skin = { rim: '#A8481C', fill: '#F59A4A' };
+const [RIM, FILL] = [SKIN.rim, SKIN.fill].map(css);
 
 /** The snake's head without its eyes, which the games add. */
 const head =
   stroke('M60 6H84L98 -6M84 6L98 18', '#F92F60', 7) +
-  `<path d="M-70 -30Q-30 -52 14 -46Q76 -38 76 2Q76 44 10 46Q-34 48 -70 30Z" fill="${skin.fill}" stroke="${skin.rim}" stroke-width="5"/>` +
-  stroke('M18 26Q46 32 66 12', skin.rim, 5) +
-  disc(60, -12, 3.5, skin.rim);
+  `<path d="M-70 -30Q-30 -52 14 -46Q76 -38 76 2Q76 44 10 46Q-34 48 -70 30Z" fill="${FILL}" stroke="${RIM}" stroke-width="5"/>` +
+  stroke('M18 26Q46 32 66 12', RIM, 5) +
+  disc(60, -12, 3.5, RIM);
 
 /** Draws the frog from the side, so that it shows which way it looks. A number fits on its belly. */
 const frog = (mood: FriendMood) =>
@@ -58,7 +60,7 @@ export const pictures = drawn({
   lavender: floor('#D9C7F7', '#FFFFFF'),
   fly: drawing(64, 64, pic('fly', 0, 0, 60)),
   'snake-head': drawing(140, 70, `<g transform="scale(.66)">${head}</g>`),
-  tail: drawing(100, 70, stroke('M-36 6h46q20 0 24-26', skin.rim, 18)),
+  tail: drawing(100, 70, stroke('M-36 6h46q20 0 24-26', RIM, 18)),
   'lily-pond': drawing(
     312,
     304,

@@ -69,7 +69,7 @@ export class Crossing {
     this.table.box.bringToTop(box);
     sound('spin');
     alien.isGlad = true;
-    await stage.tween(box, { ...NEAR, scale: (scale * NEAR.width) / AFAR.width }, 700);
+    await stage.tween(box, { x: NEAR.x, y: NEAR.y, scale: (scale * NEAR.width) / AFAR.width }, 700);
     return () => {
       alien.isGlad = false;
       return stage.tween(box, { x: AFAR.x, y: AFAR.y, scale }, 400);

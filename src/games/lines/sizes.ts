@@ -13,6 +13,7 @@ import type { Corner } from './corners';
 import type { Crossing } from './crossing';
 
 const NAMES = ['x', 'y', 'z'] as const;
+/** The sizes of a letter and of a number in an angle, in pixels. */
 const NAME_SIZE = 46;
 const SIZE = 36;
 /** The height of a number as a fraction of its size, and the pixels from its end to the end of the angle's mark. */
@@ -59,38 +60,38 @@ export async function findSizes(
   last: 'solve' | 'step',
 ) {
   const { table } = crossing;
-  /** Writes an angle's number where it lies clear of the roads. In a narrow angle the mark is larger. */
+  /** Lays a mark above the land and below the roads. */
+  const lay = (corner: Corner, reach: number, color: number) => {
+    const mark = new Mark(stage.scene, corner, reach, color);
+    table.box.addAt(mark, table.box.getIndex(crossing.roads));
+    return mark;
+  };
+  /** Marks an angle, and writes its number where it lies clear of the roads. In a narrow angle the mark is larger. */
   const write = (corner: Corner, color: number) => {
     const text = table.text(0, 0, `${Math.round(corner.turn)}°`, { size: SIZE, color: INK });
     const far = crossing.clear(corner, text.width, HIGH * SIZE);
     const { x, y } = ray(corner.at, corner.first + corner.turn / 2, far);
     text.setPosition(x, y);
     const reach = Math.max(crossing.reach, far + text.width / 2 + BEYOND);
-    const mark = (color: number) => {
-      const mark = new Mark(stage.scene, corner, reach, color);
-      // Above the land and below the roads.
-      table.box.addAt(mark, table.box.getIndex(crossing.roads));
-      return mark;
-    };
-    mark(color);
-    return { text, mark };
+    lay(corner, reach, color);
+    return { text, reach };
   };
   for (const corner of given) write(corner, CHALK.sun);
   const open = asked.map((corner, i) => {
-    const { text, mark } = write(corner, PALETTE.sunPale);
+    const { text, reach } = write(corner, PALETTE.sunPale);
     text
       .setText(NAMES[i])
       .setColor(css(PALETTE.sunInk))
       .setScale(NAME_SIZE / SIZE);
-    return { corner, text, mark };
+    return { corner, text, reach };
   });
   await stage.pause(400);
 
-  for (const [i, { corner, text, mark }] of open.entries()) {
+  for (const [i, { corner, text, reach }] of open.entries()) {
     const task = new TaskCard(stage, [unknown(NAMES[i]), '=', BOX], { place: 'right', size: 'senior' });
     stage.ask('howLarge', { angle: NAMES[i] });
     const pad = new NumberPad(stage, task.boxes);
-    const opening = mark(CHALK.green);
+    const opening = lay(corner, reach, CHALK.green);
     opening.turn = 0;
     const act = async ({ typed, right }: Typed) => {
       opening.turn = 0;

@@ -96,7 +96,8 @@ function table(stage: Market, bought: readonly Bought[]) {
   }
 }
 
-const SCALE = { x: 146, y: 220 };
+/** The place of a scale, and the y of its display. */
+const SCALE = { x: 146, y: 220, display: 272 };
 /** The place of the crate on the counter, until the list needs the room. */
 const CRATE = { x: 490, y: 264 };
 
@@ -120,7 +121,7 @@ function openShop(stage: Market, x: number) {
 /** Lays an empty scale, and returns its display. */
 function layScale(stage: Market, x = SCALE.x) {
   stage.picture('scale', x, SCALE.y, 260);
-  return stage.text(x, 272, '0 kg', { size: 34, color: PALETTE.barText });
+  return stage.text(x, SCALE.display, '0 kg', { size: 34, color: PALETTE.barText });
 }
 
 /** Moves food onto the scale, piece by piece, until it is heavy enough. */
@@ -143,8 +144,8 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
 const PRESSED = 0.85;
 const WRONG = 1000;
 
-/** The three scales of a round, the lightest first, and the seller beside them. */
-const SCALES = { x: 138, apart: 264, seller: 872 };
+/** The places of three scales side by side, of the prices below them, and of the seller beside them. */
+const SCALES = { x: 138, apart: 264, prices: 386, seller: 872 };
 
 /** Shows all purchases side by side, and asks in signs whether twice the weight costs twice as much, or half. */
 async function judge(stage: Market, { bought, named }: Errand) {
@@ -155,7 +156,7 @@ async function judge(stage: Market, { bought, named }: Errand) {
     .map(({ food, kilos, price }, i) => {
       const x = SCALES.x + i * SCALES.apart;
       layScale(stage, x).setText(`${kilos} kg`);
-      stage.card(x, 386, `₹${price}`, { width: 140, height: 64, size: 44 });
+      stage.card(x, SCALES.prices, `₹${price}`, { width: 140, height: 64, size: 44 });
       const pieces = heap(kilos, x).map(({ x, y }) => stage.picture(`food-${food}`, x, y, 50));
       return { x, kilos, pieces };
     });
@@ -177,8 +178,10 @@ async function judge(stage: Market, { bought, named }: Errand) {
   for (const { x, kilos, pieces } of scales) {
     rejoice(stage, pieces);
     if (kilos === 1) continue;
-    for (const [y, factor] of [[272, `× ${kilos}`] as const, [386, `${sign} ${kilos}`] as const])
-      void popUp(stage, stage.card(x + 106, y, factor, { width: 72, height: 52, size: 34, mood: 'right' }));
+    const write = (y: number, factor: string) =>
+      popUp(stage, stage.card(x + 106, y, factor, { width: 72, height: 52, size: 34, mood: 'right' }));
+    void write(SCALE.display, `× ${kilos}`);
+    void write(SCALES.prices, `${sign} ${kilos}`);
     await stage.pause(400);
   }
 }

@@ -39,8 +39,8 @@ const SEEN = 0.2;
 const LEAST = 150;
 /** The pixels by which the middle reaches under both ends, so that no gap shows when the head nods. */
 const OVERLAP = 16;
-/** Draws the outline of the middle, 1 wide and 1 high, with this bulge at each of the 25 points of its upper and lower edge. */
-const outline = (bulge: (x: number, i: number) => number) =>
+/** Returns the outline of a middle, 1 wide and 1 high. `bulge` tells how far each of the 25 points of an edge sticks out. */
+const bodyWith = (bulge: (x: number, i: number) => number) =>
   [-1, 1].flatMap(side =>
     Array.from({ length: 25 }, (_, i) => {
       const x = (side * (12 - i)) / 24;
@@ -48,9 +48,10 @@ const outline = (bulge: (x: number, i: number) => number) =>
     }),
   );
 /** An animal's back is arched, and its belly hangs. */
-const SOFT_BODY = outline(x => 0.06 * (1 + Math.cos(2 * Math.PI * x)));
-const FOLDS = outline((_, i) => 0.08 * (i % 2));
-const BOX_BODY = outline(() => 0);
+const SOFT_BODY = bodyWith(x => 0.06 * (1 + Math.cos(2 * Math.PI * x)));
+/** The folds of the accordion's bellows. */
+const FOLDS = bodyWith((_, i) => 0.08 * (i % 2));
+const BOX_BODY = bodyWith(() => 0);
 /** The distance from the joint to what is chased, in the drawing. */
 const NOSE = 156;
 /** The top of the head, measured from the joint as fractions of the height. */
@@ -120,14 +121,15 @@ export class Stretcher implements Ending {
     this.contract();
   }
 
+  /** Removes the middle. */
   private contract() {
     for (const thing of this.middle.splice(0)) thing.destroy();
   }
 
-  /** Carries the fractions in its belly. */
+  /** Takes the fractions into its belly. */
   hold(area: Rect) {
-    const { x, y, width, height } = area;
     void this.stretch(area, 1);
+    const { x, y, width, height } = area;
     this.chased?.copyPosition(this.before({ x: x + width / 2, y }, height));
   }
 
@@ -169,8 +171,7 @@ export class Stretcher implements Ending {
     const x = box.x - (chased ? 0.26 * height : 0);
     void stage.tween(box, { x, y, scale }, 300, 'Quad.easeOut');
     if (chased) void stage.tween(chased, this.before({ x: x + width / 2, y }, height), 300);
-    const stretched = this.stretch({ x, y, width, height });
-    await stretched;
+    await this.stretch({ x, y, width, height });
     // The magician's assistant has her head on the left side.
     stage.repaint(ends[place === 'magic-bench' ? 0 : 1], `glad-${place}`);
     if (chased) return this.snap(chased, { x: x + width / 2 + CROWN.x * height, y: y + CROWN.y * height });

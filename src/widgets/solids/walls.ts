@@ -21,10 +21,13 @@ const edgesOf = <At extends Spot>({ corners, flat }: Seen<At>) => {
 /** Joins the faces of each round wall that are seen from the same side. A flat face stays alone. */
 export function wallsOf<Face extends Seen>(faces: readonly Face[]): Face[][] {
   const neighbours = new Map<string, Face[]>();
-  const smoothEdges = (face: Face) =>
-    edgesOf(face)
-      .filter((_, i) => face.smooth?.(i))
-      .map(({ from, to }) => `${[from, to].sort()} ${face.side}`);
+  const smoothEdges = (face: Face) => {
+    const { smooth, side } = face;
+    if (!smooth) return [];
+    return edgesOf(face)
+      .filter((_, i) => smooth(i))
+      .map(({ from, to }) => `${[from, to].sort()} ${side}`);
+  };
   for (const face of faces)
     for (const edge of smoothEdges(face)) neighbours.set(edge, [...(neighbours.get(edge) ?? []), face]);
   const rest = new Set(faces);
