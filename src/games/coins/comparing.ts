@@ -3,7 +3,7 @@
 
 import { PALETTE } from '../../colours';
 import { type Columns, columnsOf, tellingColumn } from '../../maths/columns';
-import { Crocodile } from '../../widgets/comparing/crocodile';
+import { Crocodile, FEET } from '../../widgets/comparing/crocodile';
 import { SIGNS, signOf } from '../../widgets/comparing/sign';
 import { grow, rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
@@ -48,8 +48,8 @@ function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
 type Boat = readonly Column[];
 const coinsOf = (boat: Boat) => boat.flatMap(({ coins }) => coins);
 const MIDDLE = { x: 480, y: 214 };
-/** The feet of a crocodile: how far they are below and behind its middle, and where they stand. In pixels. */
-const FEET = { below: 184, behind: 83, floor: 383 };
+/** The y of the crocodile's feet on its plank. */
+const PLANK = 383;
 const SIZE = 142;
 /** The opacity of a coin that has been lifted off or eaten. */
 const LIFTED = 0.25;
@@ -91,8 +91,8 @@ async function eat(
   const [aside, size] = left === right ? [22, 0.74] : [48 * side, 0.92];
   // The verdict has begun to enlarge the right answer.
   stage.scene.tweens.killTweensOf(crocodile);
-  void stage.tween(plank, { x: MIDDLE.x + aside - FEET.behind * size * side, scaleX: size }, 400, 'Back.easeOut');
-  const stands = { x: MIDDLE.x + aside, y: FEET.floor - FEET.below * size, scaleX: size * side, scaleY: size };
+  void stage.tween(plank, { x: MIDDLE.x + aside + FEET.x * size * side, scaleX: size }, 400, 'Back.easeOut');
+  const stands = { x: MIDDLE.x + aside, y: PLANK - FEET.y * size, scaleX: size * side, scaleY: size };
   void stage.tween(crocodile.stand(), stands, 400, 'Back.easeOut');
   if (left === right) return boats.map(boat => rejoice(stage, coinsOf(boat)));
   void crocodile.snap();

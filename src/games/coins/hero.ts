@@ -10,7 +10,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Column } from './column';
 import { Face } from './face';
-import { type Seat, type Shop, wayOf } from './wishes';
+import { type Seat, type Shop, type Way, wayOf } from './wishes';
 
 /** The colours of its body and of its feet. */
 const COATS = {
@@ -109,10 +109,7 @@ function ride({ aside, high }: Seat): Stand {
   };
 }
 
-function standWith(gift: string): Stand {
-  const way = wayOf(gift);
-  return typeof way === 'string' ? STANDS[way] : ride(way);
-}
+const standOf = (way: Way) => (typeof way === 'string' ? STANDS[way] : ride(way));
 
 /** The slim hero that has given all its coins away. */
 const ALONE: Omit<Stand, 'gift'> = {
@@ -213,7 +210,8 @@ export class Hero {
   stand({ x, y }: Spot) {
     const { stage, name, fat, belly, face, wished } = this;
     const [skin, shade] = COATS[name];
-    const at = wished ? standWith(wished.gift.name) : ALONE;
+    const way = wished && wayOf(wished.gift.name);
+    const at = way ? standOf(way) : ALONE;
     const on = stage.part(x, y);
     const slim = on.part(belly.x - x, belly.y + belly.displayHeight / 2 - y);
     const { width, height } = BELLY;
@@ -222,7 +220,7 @@ export class Hero {
     slim.oval(0, -height / 2 + 6, 0.66 * width, 0.7 * height, mix(skin, PALETTE.paper, 0.4));
     slim.box.setScale(belly.displayWidth / width, belly.displayHeight / height);
     for (const thing of fat) thing.destroy();
-    if (wished) this.receive(on);
+    if (way) this.receive(on, way);
     on.adopt(face);
     sound('pop');
     void stage.tween(slim.box, at.body, 380, 'Back.easeOut');
@@ -237,14 +235,13 @@ export class Hero {
     void face.come(at.face, at.face.size);
   }
 
-  private receive(on: Surface<'coins'>) {
+  private receive(on: Surface<'coins'>, way: Way) {
     const { gift, bubble } = this.wished!;
     bubble.destroy();
     // The gift may still be growing.
     this.stage.scene.tweens.killTweensOf(gift);
     on.adopt(gift);
-    const way = wayOf(gift.name);
-    const { x, y, size } = standWith(gift.name).gift;
+    const { x, y, size } = standOf(way).gift;
     const isRidden = typeof way !== 'string';
     if (isRidden) on.box.sendToBack(gift);
     // A boat lies in the sea, behind a wave.

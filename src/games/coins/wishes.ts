@@ -34,8 +34,11 @@ const SEATS: Readonly<Partial<Record<string, Seat>>> = {
   sauropod: { aside: 0.04, high: 0.48 },
 };
 
-/** Returns what a friend does with a gift, or where it sits on it, by the name of the gift's picture. */
-export function wayOf(picture: string): Seat | 'held' | 'boarded' | 'worn' {
+/** What somebody does with a gift. It rides on one with a seat. */
+export type Way = 'held' | 'worn' | 'boarded' | Seat;
+
+/** Returns what somebody does with a gift, by the name of the gift's picture. */
+export function wayOf(picture: string): Way {
   const wish = picture.replace('wish-', '');
   if (wish === 'crown') return 'worn';
   if (BOARDED.includes(wish)) return 'boarded';

@@ -4,7 +4,7 @@ import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { pick } from '../../widgets/answers/choose';
 import { Thumbs } from '../../widgets/answers/thumbs';
-import { Crocodile } from '../../widgets/comparing/crocodile';
+import { Crocodile, FEET } from '../../widgets/comparing/crocodile';
 import { SIGNS, type Sign, signOf } from '../../widgets/comparing/sign';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -30,7 +30,9 @@ function enter(stage: Stage<'comparing'>, water: Water, { left, right }: AmountP
 
 /** Lets the crocodile between both boxes stand on a raft. */
 function board(stage: Stage, crocodile: Crocodile) {
-  const raft = stage.rect(MIDDLE.x, crocodile.y + 184, 318, 24, PALETTE.wood, 10).setStrokeStyle(5, PALETTE.woodDark);
+  const raft = stage
+    .rect(MIDDLE.x, crocodile.y + FEET.y, 318, 24, PALETTE.wood, 10)
+    .setStrokeStyle(5, PALETTE.woodDark);
   stage.box.moveBelow<Thing>(raft, crocodile);
   return crocodile.stand();
 }

@@ -75,11 +75,11 @@ export class GroupBox {
   }
 
   /** Rolls the box away. */
-  leave(ms = 300) {
+  leave() {
     const { stage, part, tick } = this;
     const x = part.box.x < MIDDLE.x ? -700 : 700;
     for (const thing of [part.box, tick, this.pressed]) {
-      if (thing) void stage.tween(thing, { x: thing.x + x, alpha: 0 }, ms, 'Quad.easeIn');
+      if (thing) void stage.tween(thing, { x: thing.x + x, alpha: 0 }, 300, 'Quad.easeIn');
     }
   }
 

@@ -27,7 +27,7 @@ const HEAD = 128;
 const [PLATE, WINDOW, DOOR] = [ROW + 22, ROW - 48, ROW + 107];
 /** The middle of the parcels on the road, and the feet of the friends behind them. */
 const ROAD = { parcel: 474, feet: 470 };
-/** The spot on the road that is next to the tick. */
+/** The largest x of a friend on the road. Further to the right is the tick. */
 const LAST = 750;
 
 export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', Sequence> => ({

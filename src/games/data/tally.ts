@@ -105,7 +105,7 @@ export const tallyGraph: Activity<'data', Question> = {
       },
       giveBack,
     });
-    // The marks return to their sheet, so that they can be compared with the bars.
+    // The marks return to their drawers, so that they can be compared with the bars.
     void giveBack();
     bars.cheer();
   },

@@ -144,26 +144,30 @@ const SWIMS = 0.6;
 /** The distance between a key and the middle of the friend beside it, in pixels. */
 const BESIDE = 78;
 
-/** Lets the waiting friend stand behind the thing, and look over it if it is tall enough. */
+/** Lets the waiting friend come to the thing, and look over it if it is tall enough. */
 async function join(stage: Stage<'length'>, friend: Friend, thing: Pictured, floor: number) {
+  if (isRiver(thing)) stage.box.bringToTop(friend);
+  const { scale, ...place } = placeAt(thing, friend.height, floor);
+  await leap(stage, friend, place, { ms: 500, high: 30, scale });
+  friend.cheer();
+}
+
+const isRiver = ({ name }: Thing) => name.includes('river');
+
+/** Returns the middle and the scale of a friend, `size` pixels high, who has come to a thing. */
+function placeAt(thing: Pictured, size: number, floor: number): Spot & { scale: number } {
   const { x, y, displayWidth, displayHeight, name } = thing;
-  // Behind a rope or a snake the friend stands as large as it is.
-  const isLow = displayHeight < LOW * friend.height;
-  // A key would hide its face, so it stands beside it.
-  const isKey = name === 'thing-key';
-  // In a river the friend swims.
-  const swims = name.includes('river');
-  const scale = swims ? SWIMS : isLow || isKey ? 1 : Math.min(1, (1.3 * displayHeight) / friend.height);
-  const height = scale * friend.height;
-  const standing = floor - height / 2;
+  const standing = floor - size / 2;
+  if (isRiver(thing)) return { x, y, scale: SWIMS };
+  // A key would hide the friend's face.
+  if (name === 'thing-key') return { x: x - displayWidth / 2 - BESIDE, y: standing, scale: 1 };
+  if (displayHeight < LOW * size) return { x, y: standing - displayHeight / 2, scale: 1 };
+  const scale = Math.min(1, (1.3 * displayHeight) / size);
+  const height = scale * size;
   // A giraffe's back is far below its head, so the friend sits there.
   const back = y - (name === 'thing-giraffe' ? 0.12 : 0.5) * displayHeight;
   const top = Math.max(SCREEN.top + HEAD * height, back - LOOKS * height);
-  if (swims) stage.box.bringToTop(friend);
-  const high = swims ? y : isKey ? standing : isLow ? standing - displayHeight / 2 : Math.min(top, standing);
-  const aside = isKey ? displayWidth / 2 + BESIDE : 0;
-  await leap(stage, friend, { x: x - aside, y: high }, { ms: 500, high: 30, scale });
-  friend.cheer();
+  return { x, y: Math.min(top, floor - height / 2), scale };
 }
 
 /** Lets the mouse climb up to the thing. */

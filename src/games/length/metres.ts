@@ -56,7 +56,7 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
     const picture = stage.picture(name, 380, 0);
     picture.setScale((long * pitch) / picture.width).setY(FLOOR - picture.displayHeight / 2);
     const task = new TaskCard(stage, [BOX, 'm'], { place: 'right' });
-    const board = long === 1 ? undefined : riders(stage, owl, thing, picture, spots);
+    const celebrate = long === 1 ? undefined : riders(stage, owl, thing, picture, spots);
 
     if (long === 1) {
       // The note is on the screen while a thing of one metre is measured, so the owl sits below it.
@@ -72,7 +72,7 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
       act: given => (given.right ? countUp(stage, spots) : undefined),
       reveal: () => countUp(stage, spots),
     });
-    if (right) void board?.();
+    if (right) void celebrate?.();
   },
 });
 

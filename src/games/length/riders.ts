@@ -1,4 +1,4 @@
-// Friends who sit on a measured thing, one for each unit.
+// Friends who get on a measured thing, one for each unit.
 
 import type { Friend } from '../../widgets/friends/friend';
 import { FRIENDS } from '../../widgets/friends/kinds';

@@ -60,8 +60,8 @@ const MEASURED: readonly Measured[] = [
 const BOARD = 318;
 const ROW = 390;
 const KEYS = 498;
-/** The x from which on the squirrel stands. */
-const FREE = 792;
+/** The left edge of the squirrel, in pixels. */
+const SQUIRREL = 792;
 
 export const units = (ground: PictureName): Activity<'length', Measured> => ({
   family: 'length',
@@ -70,7 +70,7 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
   async play(stage, { thing, unit, times }) {
     stage.ground(ground);
     const width = WIDTHS[thing];
-    const x = Math.min(480, FREE - width / 2);
+    const x = Math.min(480, SQUIRREL - width / 2);
     const left = x - width / 2;
     const pitch = width / times;
     const spots = Array.from({ length: times }, (_, i): Spot => ({ x: left + pitch * (i + 0.5), y: ROW }));
@@ -79,9 +79,10 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
     measured.setScale(width / measured.width).setY(BOARD - measured.displayHeight / 2);
     for (const x of [left, left + width]) stage.rect(x, (BOARD + 434) / 2, 5, 434 - BOARD, PALETTE.plus, 2);
 
-    const board = riders(stage, squirrel, thing, measured, spots);
-    const isShared = thing === 'baguette';
-    if (isShared) squirrel.party = { x: spots[times - 1].x, y: BOARD, size: SHARES, star: stage.star };
+    const celebrate =
+      thing === 'baguette'
+        ? sharers(stage, squirrel, measured, spots)
+        : riders(stage, squirrel, thing, measured, spots);
 
     const row = new Row(stage, spots, at => stage.picture(`unit-${unit}`, at.x, at.y, pitch - 4));
     stage.picture('shelf', 480, KEYS);
@@ -100,14 +101,18 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
         await countUp(stage, spots);
       },
     });
-    if (!right) return;
-    if (isShared) void share(stage, measured, spots);
-    else void board();
+    if (right) void celebrate();
   },
 });
 
 /** The height of a friend who gets a piece of the bread, in pixels. */
 const SHARES = 226;
+
+/** Returns how friends share a measured bread. The `host` gets the last piece. */
+function sharers(stage: Stage<'length'>, host: Friend, bread: Thing, spots: readonly Spot[]) {
+  host.party = { x: spots[spots.length - 1].x, y: BOARD, size: SHARES, star: stage.star };
+  return () => share(stage, bread, spots);
+}
 
 /** Breaks the bread where the units end. Each piece is for a friend. */
 async function share(stage: Stage<'length'>, bread: Thing, spots: readonly Spot[]) {

@@ -9,8 +9,8 @@ import type { Treasure } from './treasures';
 
 const SIZE = { width: 576, height: 476 };
 const EYES = { y: -98, size: 2 };
-/** The place of an open locker. */
-const NEAR = { x: 306, y: 294, height: 470 };
+/** The place of a locker that is as large as the screen allows. All lockers are there when they open. */
+export const NEAR = { x: 306, y: 294, height: 470 };
 const DOOR = { width: 560, left: -280, rim: 22 };
 
 interface Inside {
@@ -85,7 +85,7 @@ export class Locker {
     await stage.tween(dial, { angle: 0 }, 240, 'Bounce.easeOut');
   }
 
-  /** Takes what lies on the door along, and becomes as large as the screen allows. */
+  /** Brings the locker near, with all that lies on its door. */
   comeNear(onDoor: readonly Thing[]) {
     for (const thing of onDoor) this.on.adopt(thing);
     const { x, y, height } = NEAR;

@@ -18,6 +18,8 @@ interface Question extends Secret {
 const LOOSE = { right: 824, top: 66 };
 
 const HOLLOW = 0xa9c3de;
+/** The place of the written number when the locker has come near. */
+const BESIDE = { x: 772, y: 294, scale: 1.1 };
 
 export const strips = (grade: Grade): Activity<'lockers', Question> => ({
   family: 'lockers',
@@ -65,7 +67,7 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
         if (!right) return locker.rattle();
         await merge(stage, all, stairs[0]);
         pad.putAway();
-        void stage.tween(box, { x: 772, y: 294, scale: 1.1 }, 400);
+        void stage.tween(box, BESIDE, 400);
         await locker.comeNear(all.map(({ box }) => box));
         await locker.turn();
       },

@@ -18,8 +18,8 @@ const DIVISIONS: readonly Division[] = [
 
 /** The room of all plates, in pixels. */
 const PLATES = { x: 252, y: 366, width: 472, height: 132 };
-/** Each rabbit has a plate of its own colour. */
-const COATS = [PALETTE.blue, PALETTE.sun, 0xf590b4, 0xab8fe8];
+/** The colours of the plates, one for each rabbit. */
+const COLOURS = [PALETTE.blue, PALETTE.sun, 0xf590b4, 0xab8fe8];
 const SEAT = 324;
 
 interface Lying extends Spot {
@@ -85,8 +85,8 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
     const plates = columns.map((x, i) => {
       const plate = stage.part(x, PLATES.y);
-      plate.rect(0, 0, width - 8, PLATES.height, COATS[i], 44);
-      plate.rect(0, 0, width - 32, PLATES.height - 24, mix(COATS[i], PALETTE.paper, 0.75), 34);
+      plate.rect(0, 0, width - 8, PLATES.height, COLOURS[i], 44);
+      plate.rect(0, 0, width - 32, PLATES.height - 24, mix(COLOURS[i], PALETTE.paper, 0.75), 34);
       return plate.box;
     });
     const places = columns.map(x => inRows(each, row, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots);

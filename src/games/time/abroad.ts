@@ -84,9 +84,9 @@ export const abroad: Activity<'time', Question> = {
 /** Draws a country's flag on the front of the table, with its name beside it. */
 function name(stage: Stage<'time'>, country: Country, x: number) {
   const words = shrink(letters(stage.scene, 0, FRONT, written(countries[country]), { size: 36 }), 170);
-  const left = x - (FLAG + 12 + words.displayWidth) / 2;
-  stage.picture(`flag-${country}`, left + FLAG / 2, FRONT, FLAG);
-  stage.add(words.setX(left + FLAG + 12 + words.displayWidth / 2));
+  const width = FLAG + 12 + words.displayWidth;
+  stage.picture(`flag-${country}`, x - (width - FLAG) / 2, FRONT, FLAG);
+  stage.add(words.setX(x + (width - words.displayWidth) / 2));
 }
 
 async function dropPin(stage: Stage<'time'>, country: Country) {

@@ -62,18 +62,8 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     const cards = order.map(i => stage.picture(`${story}-${i}`, 104 + 172 * mixed[i], 446));
     stage.ask('whatFirst');
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
-    const comeNear = () =>
-      Promise.all(
-        [...frames, ...cards].map(thing =>
-          stage.tween(
-            thing,
-            { x: 480 + NEAR.scale * (thing.x - 480), y: NEAR.y, scale: NEAR.scale * thing.scaleX },
-            400,
-          ),
-        ),
-      );
     const { right } = await stage.solve(() => slots.filled(), {
-      act: ({ right }) => (right ? comeNear() : undefined),
+      act: ({ right }) => (right ? comeNear(stage, [...frames, ...cards]) : undefined),
       reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))),
     });
     if (!right) return;
@@ -81,6 +71,13 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     await tellStory(stage, cards);
   },
 });
+
+/** Brings the hung pictures near, so that all can be seen well while the story is told. */
+function comeNear(stage: Stage, things: readonly Thing[]) {
+  const { y, scale } = NEAR;
+  const near = ({ x, scaleX }: Thing) => ({ x: 480 + scale * (x - 480), y, scale: scale * scaleX });
+  return Promise.all(things.map(thing => stage.tween(thing, near(thing), 400)));
+}
 
 async function tellStory(stage: Stage, cards: readonly Thing[]) {
   for (const card of cards) {

@@ -19,7 +19,10 @@ const RANKS = [
   { words: '4th', color: 0x9b59b6 },
 ];
 
-/** The places of the race: its ground, steps and floor. At the `end` they come near, with `x` in their middle and the first step at `top`. */
+/**
+ * The ground of each race, the distance between its places, how much lower each step is than the one before, and the floor. At the
+ * `end` the places come near, with their middle at `x` and the highest step at `top`.
+ */
 const RACES = {
   runner: { ground: 'playground', count: 3, pitch: 216, steps: 26, floor: 352, end: { x: 412, top: 376, scale: 1.22 } },
   train: { ground: 'station', count: 4, pitch: 196, steps: 0, floor: 306, end: { x: 480, top: 330, scale: 1.2 } },

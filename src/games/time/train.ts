@@ -74,8 +74,8 @@ const PUFF = 900;
 /** How long a name takes at least when it is said, and when it is not, in milliseconds. */
 const NAME = 700;
 const SILENCE = 60;
-/** The height of a passenger, and its distance from the middle of its wagon as a fraction of the width. */
-const ALONG = { aside: 0.22, low: 26, size: 160 };
+/** A passenger: its distance from the middle as a fraction of the wagon's width, its hidden part and its height in pixels. */
+const RIDER = { aside: 0.22, hidden: 26, size: 160 };
 /** The friends who wave to a long train, where the cards were, with their things beside them. */
 const WAVING = { x: 410, pitch: 190, floor: 524, size: 126, load: 72, aside: { friend: 34, load: -50 } };
 /** The drivers, row by row. */
@@ -175,8 +175,8 @@ export class Train {
   private board({ part: { box }, load }: Wagon, name: FriendName) {
     const { stage } = this;
     const { side, width } = this.layout;
-    const aside = ALONG.aside * width;
-    const friend = new Friend(stage, name, { x: box.x + aside, y: box.y - UNDER - side + ALONG.low }, ALONG.size);
+    const aside = RIDER.aside * width;
+    const friend = new Friend(stage, name, { x: box.x + aside, y: box.y - UNDER - side + RIDER.hidden }, RIDER.size);
     // The friend is in the wagon, behind its name.
     stage.box.bringToTop(box);
     friend.isGlad = true;

@@ -214,7 +214,7 @@ function weight(on: Surface<'weight'>, x: number, grams: number): Thing {
   const part = on.part(x, TRAY);
   part.picture(isHeavy ? 'kilograms' : 'grams', 0, 0, width);
   if (isHeavy) {
-    part.text(0, size * -0.02, grams / KILOGRAM, { size: size * 0.46, color });
+    part.text(0, -0.02 * size, grams / KILOGRAM, { size: size * 0.46, color });
     part.text(0, size * 0.28, 'kg', { size: size * 0.32, color });
   } else part.text(0, size * 0.13, `${grams} g`, { size: 24, color });
   part.box.setSize(width, size).setName(isHeavy ? `${grams / KILOGRAM} kg` : `${grams} g`);
