@@ -3,6 +3,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../colours';
 import { Friend } from '../widgets/friends/friend';
+import { cropTo } from '../widgets/look/crop';
 import { NOBODY, Stage } from '../widgets/stage/stage';
 import { STAR, type Star } from './run';
 
@@ -20,9 +21,7 @@ export function layBoard(scene: Phaser.Scene, stars: readonly Star[], dragon: nu
   const stage = new Stage(scene, 'shared', NOBODY);
   const { x, y, width, height, rim } = BOARD;
   stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
-  const land = stage.picture('land-challenge', x, y, width);
-  const high = height / land.scale;
-  land.setCrop(0, (land.height - high) / 2, land.width, high);
+  cropTo(stage.picture('land-challenge', x, y, width), height);
   stage.rect(x, y, width, height, PALETTE.paper, rim).setFillStyle().setStrokeStyle(rim, PALETTE.sunDark);
 
   const middle = (stars.length - 1) / 2;

@@ -34,7 +34,7 @@ const SEATS: Readonly<Partial<Record<string, Seat>>> = {
   sauropod: { aside: 0.04, high: 0.48 },
 };
 
-/** What somebody does with a gift. It rides on one with a seat. */
+/** The way to use a gift: somebody holds it, wears it, sits in it, or rides on its seat. */
 export type Way = 'held' | 'worn' | 'boarded' | Seat;
 
 /** Returns what somebody does with a gift, by the name of the gift's picture. */

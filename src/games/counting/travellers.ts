@@ -41,9 +41,9 @@ const LARGE = 300;
 /** The middle of what they want to reach. */
 const GOAL = { x: 88, y: 296, size: 146 };
 /**
- * Measures of each kind. `head` is the size of the first one while it waits, in pixels, and `neck` the distance from its middle to
- * its end, as a fraction of its size. `part` is the size of the others' pictures and `apart` the distance between them, both as
- * multiples of a number's room. In the end the goal lies at `reached`, counted from the middle of the head.
+ * Measures of each kind. `head` is the size of the first one while it waits, in pixels, and `neck` the distance from its middle
+ * to its end, as a fraction of its size. `part` is the size of the others' pictures and `apart` the distance between them, both
+ * as multiples of a number's room. In the end the goal lies at `reached`, counted from the middle of the head.
  */
 const KINDS = {
   caterpillar: {

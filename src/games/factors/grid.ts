@@ -4,6 +4,7 @@ import { PALETTE } from '../../colours';
 import { note } from '../../widgets/answers/note';
 import { puzzle } from '../../widgets/answers/puzzle';
 import { Friend } from '../../widgets/friends/friend';
+import { cropTo } from '../../widgets/look/crop';
 import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
@@ -52,10 +53,7 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   // The picture of the puzzle shines through where products are missing.
   const [wide, high] = [3 * 158, 3 * 94];
   const { x: middle, y: centre } = at(2, 2);
-  const hidden = table.picture(question.picture, middle, centre, wide);
-  const { width, height, displayHeight } = hidden;
-  const seen = (height * high) / displayHeight;
-  hidden.setCrop(0, (height - seen) / 2, width, seen);
+  cropTo(table.picture(question.picture, middle, centre, wide), high);
   const card = (column: number, row: number, words: number | string) => {
     const { x, y } = at(column, row);
     return table.card(x, y, words, { ...CELL, size: 44 });

@@ -14,7 +14,7 @@ const BED = { x: 722, y: 316, width: 420, height: 190 };
 
 const ROW = 5;
 
-/** Plants carrots in two rows, or a few large ones in one. More than ten stand closer. A carrot that is pulled out leaves a hole. */
+/** Plants carrots in two rows, or a few large ones in one. More than ten stand closer. Each pulled carrot leaves a hole. */
 export function plant(stage: Stage<'rabbits'>, garden: Garden, count: number) {
   stage.ground(garden);
   const home = stage.picture('bed', BED.x, BED.y);

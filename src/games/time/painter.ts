@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
+import { cropTo } from '../../widgets/look/crop';
 import { rejoice } from '../../widgets/stage/joy';
 import type { Rect } from '../../widgets/stage/screen';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -12,7 +13,7 @@ const BRUSH = { aside: 74, up: 66, size: 78 };
 const PAINTS = 1500;
 
 export class Painter {
-  readonly fox: Friend;
+  private readonly fox: Friend;
   private readonly brush: Thing;
   private readonly canvas: Phaser.GameObjects.Rectangle;
   private readonly art: Phaser.GameObjects.Image;
@@ -24,11 +25,9 @@ export class Painter {
     feet: Spot,
   ) {
     this.canvas = stage.rect(x, y, width, height, PALETTE.paper).setStrokeStyle(8, PALETTE.wood);
-    const [sketch, art] = [stage.picture('land-6', x, y), stage.picture('land-6', x, y)];
-    for (const picture of [sketch, art]) picture.setScale(width / art.width);
-    this.art = art;
-    const high = height / art.scale;
-    sketch.setCrop(0, (art.height - high) / 2, art.width, high).setAlpha(0.22);
+    // A pale sketch shows what the fox is going to paint.
+    cropTo(stage.picture('land-6', x, y, width), height).setAlpha(0.22);
+    this.art = stage.picture('land-6', x, y, width);
     this.done = 0;
     this.fox = new Friend(stage, 'fox', feet);
     const hand = { x: feet.x + BRUSH.aside, y: feet.y - BRUSH.up };
@@ -42,9 +41,7 @@ export class Painter {
   }
   set done(share: number) {
     this.share = share;
-    const { width, height, scale } = this.art;
-    const high = this.canvas.height / scale;
-    this.art.setCrop(0, (height - high) / 2, width * share, high);
+    cropTo(this.art, this.canvas.height, share);
   }
 
   /** Lets the fox paint the whole picture. */

@@ -20,8 +20,8 @@ const RANKS = [
 ];
 
 /**
- * The ground of each race, the distance between its places, how much lower each step is than the one before, and the floor. At the
- * `end` the places come near, with their middle at `x` and the highest step at `top`.
+ * The ground of each race, the distance between its places, how much lower each step is than the one before, and the floor. At
+ * the `end` the places come near, with their middle at `x` and the highest step at `top`.
  */
 const RACES = {
   runner: { ground: 'playground', count: 3, pitch: 216, steps: 26, floor: 352, end: { x: 412, top: 376, scale: 1.22 } },

@@ -8,7 +8,7 @@ const HINGE = -88;
 /** The angle of each jaw when the mouth is wide open, and its distance from the middle when the mouth is closed. */
 const WIDE = 25;
 const APART = 24;
-/** The middle between the feet of a standing crocodile, from the middle of its head. In pixels, when its mouth opens to the right. */
+/** The feet of a standing crocodile that looks to the right, from the middle of its head. In pixels at full size. */
 export const FEET = { x: -83, y: 184 };
 
 export class Crocodile extends Phaser.GameObjects.Container {
