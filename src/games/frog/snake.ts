@@ -23,12 +23,14 @@ const SHORE = { x: 850, y: 404 };
 const POND = { x: 784, y: 388 };
 const LARGE_FROG = 250;
 /** The scales of the frog on a large and on a small snake, where it hides no number but its own. It grows when it puffs itself up. */
-const SMALL_FROG = { large: 0.38, small: 0.33 };
+const SMALL_FROG = { large: 0.34, small: 0.29 };
 const PUFFED = 1.25;
 /** The distance from the frog's middle down to its belly, in units of its drawing. */
 const BELLY = 20;
 /** The sizes of the numbers in thin and thick rows, in pixels. */
 const WORDS = { thin: 22, thick: 34 };
+/** The size of numbers with a sign and two digits, as a fraction of that of the others. */
+const LONG = 0.82;
 
 export class Snake {
   /** The frog. Its belly shows the number on which it sits. */
@@ -73,7 +75,7 @@ export class Snake {
       const { x, y, width, height, isThick } = this.track.tileOf(number);
       this.tiles.set(number, this.on.zone(x, y, width - 7, height).setName(`tile ${number}`));
       const size = isThick ? Math.min(WORDS.thick, 0.57 * width) : WORDS.thin;
-      this.on.text(x, y, plain(number), { size, color: coloursOf(number).ink });
+      this.on.text(x, y, plain(number), { size: number < -9 ? LONG * size : size, color: coloursOf(number).ink });
     }
     // The eyes of the snake also follow the fly.
     this.eyes = this.on.add(new Eyes(stage, head.y - 9, 0.82)).setX(head.x + 5);
@@ -81,7 +83,7 @@ export class Snake {
     this.eyes.look({ x: 960, y: 200 });
     const frog = this.on.part(PERCH.x, PERCH.y);
     this.figure = frog.picture('frog', 0, 0, FROG);
-    this.number = frog.text(0, BELLY, '', 58);
+    this.number = frog.text(0, BELLY, '', 62);
     this.frog = frog.box.setSize(FROG, FROG).setName('frog');
     if (at !== undefined) this.sit(at);
   }

@@ -17,8 +17,8 @@ import { COATS, merge, Strip } from './strip';
 /** The colour between the columns. */
 const BEHIND = 0x9dbbda;
 const GRID = { width: 510, height: 322, left: -255, top: -116 };
-/** The middle of the dial. The locker looks over the grid, which hides half of its face. */
-const DIAL = { x: 0, y: -84 };
+/** The middle of the dial, behind the grid. Only the eyes of the locker look over it. */
+const DIAL = { x: 0, y: -50 };
 
 /** Returns the colours of a column, which are those of its strips. */
 function moodsOf(zeros: number) {
@@ -51,7 +51,7 @@ function layGrid(on: Surface, digits: Digits): Card[][] {
         height: cell - 6,
         size: Math.min(46, cell * 0.58),
         radius: 12,
-        words: { x: 0, y: 0, width: width - 14 },
+        words: { x: 0, y: 0, width: width - 26 },
         moods: moodsOf(digits.length - 1 - place),
       }),
     );

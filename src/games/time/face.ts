@@ -15,7 +15,7 @@ export type ClockKind = 'hands' | 'digits';
 type Face = Thing & { time: Time };
 
 class DigitalFace extends Phaser.GameObjects.Container {
-  private readonly digits: readonly Phaser.GameObjects.Text[];
+  private readonly line: Line;
   private now = 0;
 
   constructor(stage: Stage, { x, y }: Spot, time: Time) {
@@ -23,13 +23,12 @@ class DigitalFace extends Phaser.GameObjects.Container {
     const { scene } = stage;
     const body = scene.add.rectangle(0, 0, 210, 118, PALETTE.paper).setRounded(24).setStrokeStyle(5, PALETTE.inkSoft);
     // The line is laid out for wide digits, so that all others fit.
-    const line = new Line(scene, { x: 0, y: 0 }, [inDigits(stage, 0, 24, 66)]);
-    this.digits = line.texts;
+    this.line = new Line(scene, { x: 0, y: 0 }, [inDigits(stage, 0, 24, 66)]);
     // Narrow digits stay beside the colon.
-    const [hours, , minutes] = this.digits;
+    const [hours, , minutes] = this.line.texts;
     hours.setOrigin(1, 0.5).setX(hours.x + hours.width / 2);
     minutes.setOrigin(0, 0.5).setX(minutes.x - minutes.width / 2);
-    this.add([body, line]).setSize(210, 118);
+    this.add([body, this.line]).setSize(210, 118);
     this.time = time;
     stage.add(this);
   }
@@ -41,9 +40,11 @@ class DigitalFace extends Phaser.GameObjects.Container {
     this.now = time;
     if (!this.scene) return;
     const [hours, minutes] = digitsOf(later(Math.round(time), 0));
-    const [left, , right] = this.digits;
+    const [left, , right] = this.line.texts;
     left.setText(hours);
     right.setText(minutes);
+    // The colon keeps its place while the time runs. Then the whole time is in the middle again.
+    if (Number.isInteger(time)) this.line.x = (left.width - right.width) / 2;
   }
 }
 
