@@ -41,7 +41,7 @@ export function lanes(direction: Direction, count: 2 | 3, length: number): Lane[
 export function signs(stage: Stage, all: readonly Lane[], words: readonly string[]) {
   for (const [i, word] of words.entries()) {
     const [{ direction, start: before }, { start }] = all.slice(i);
-    const spot = direction === 'row' ? { x: 28, y: start.y } : { x: (before.x + start.x) / 2 + 8, y: TOP + 28 };
-    stage.text(spot.x, spot.y, word, { size: 44, color: INK });
+    const spot = direction === 'row' ? { x: 32, y: start.y } : { x: (before.x + start.x) / 2 + 8, y: TOP + 28 };
+    stage.text(spot.x, spot.y, word, { size: 64, color: INK });
   }
 }

@@ -1,7 +1,7 @@
 // The drawings of the games with bars and pieces. Bars and pieces themselves are drawn in code.
 import { box, drawing, pictures as drawn, each, stroke } from '../../../drawing/kit';
 import { ripple } from '../../../drawing/shared/grounds';
-import { scene, worktop } from '../../../drawing/shared/worktops';
+import { land, scene, worktop } from '../../../drawing/shared/worktops';
 import { vehicles } from './vehicles';
 
 const waves = [
@@ -9,6 +9,8 @@ const waves = [
   [900, 236, 22],
   [300, 320, 18],
   [520, 334, 18],
+  [180, 500, 24],
+  [640, 484, 20],
 ]
   .map(([x, y, size]) => ripple(x, y, size))
   .join('');
@@ -26,14 +28,14 @@ export const pictures = drawn({
 
   // Places where vehicles carry bars.
   ...vehicles,
-  'loading-quay': scene('loading-quay', waves, ['building-construction', 90, 138, 130], ['factory', 910, 128, 120]),
-  'whale-quay': scene(
+  'loading-quay': land('loading-quay', waves, ['building-construction', 90, 138, 130], ['factory', 910, 128, 120]),
+  'whale-quay': land(
     'whale-quay',
     waves,
     ['snow-capped-mountain', 90, 130, 160],
     ['snow-capped-mountain', 880, 136, 150],
   ),
-  'evening-sea': scene('evening-sea', waves, ['desert-island', 100, 130, 130], ['volcano', 870, 130, 130]),
+  'evening-sea': land('evening-sea', waves, ['desert-island', 100, 130, 130], ['volcano', 870, 130, 130]),
   'truck-yard': scene(
     'truck-yard',
     road,

@@ -68,9 +68,11 @@ async function duel(stage: Stage<'decimals'>, card: Thing, shown: readonly Amoun
   const [one, other] = pair;
   if (one === other) return rejoice(stage, monsters, 40);
   const [winner, loser] = one > other ? [0, 1] : [1, 0];
-  const { x } = monsters[winner];
+  // The flashes start beside the winner, not on its body.
+  const { left, right } = monsters[winner].getBounds();
+  const x = winner ? left - 24 : right + 24;
   for (let flash = 0; flash < FLASHES; flash++) {
-    const light = stage.rect(x, FEET - 2 * size, 56, 18, PALETTE.sun, 4);
+    const light = stage.disc(x, FEET - 2 * size, 15, PALETTE.sun).setStrokeStyle(7, PALETTE.sunPale);
     // The flash passes behind the task.
     stage.box.bringToTop(card);
     sound('key');
@@ -103,6 +105,8 @@ export const comparingBoards: Activity<'decimals', NumberPair> = {
       void amount.add(piecesFor(asked));
       return amount;
     });
+    // The monsters on the boards sleep until the numbers are compared.
+    const faces = BOARDS.map(({ x, y, width }) => stage.picture('sleeping-face', x, y, 0.5 * width));
     const open = fraction(BOX, BOX);
     const lines = (...two: (readonly LinePart[])[]) => column(stage, two, { size: 'senior' });
     const task = new TaskCard(stage, [lines([open, '?', open])]);
@@ -133,6 +137,7 @@ export const comparingBoards: Activity<'decimals', NumberPair> = {
     const read = lines([fraction(left, 100), sign, fraction(right, 100)], [left / 100, sign, right / 100]);
     task.put(0, read.setScale(1.15));
     task.complete();
+    for (const face of faces) face.destroy();
     for (const table of tables) void table.become({ ...shown[0].mat, boxes: [] });
     void duel(stage, task, shown, pair);
   },

@@ -1,8 +1,8 @@
 // The drawings of the games on ratios: fruit, photos of animals, and the two children who share a cake.
 import { portrait } from '../../../drawing/friends';
 import { C, type Drawing, disc, drawing, pictures as drawn, goldfish, pic, shape, stroke } from '../../../drawing/kit';
-import { rect } from '../../../drawing/shared/grounds';
-import { lying, outdoors, worktop } from '../../../drawing/shared/worktops';
+import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
+import { lying, worktop } from '../../../drawing/shared/worktops';
 import { PHOTOS, type Photo } from './photos';
 
 const photos = Object.fromEntries(
@@ -21,11 +21,13 @@ export const pictures = drawn({
   camera: drawing(100, 100, pic('camera', 0, 0, 82)),
   'camera-flash': drawing(100, 100, pic('camera-with-flash', 0, 0, 82)),
   /** A picnic table outdoors. */
-  'fruit-stall': outdoors('fruit-stall', [
-    stroke('M200 456L150 550M760 456L810 550', C.woodDark, 22),
-    rect(0, 434, 960, 18, C.wood),
-    rect(0, 452, 960, 5, C.woodDark),
-  ]),
+  'fruit-stall': ground(
+    fade(C.skyTop, C.skyLow) +
+      hills(350) +
+      stroke('M200 456L150 550M760 456L810 550', C.woodDark, 22) +
+      rect(0, 434, 960, 18, C.wood) +
+      rect(0, 452, 960, 5, C.woodDark),
+  ),
   juice: drawing(
     150,
     210,

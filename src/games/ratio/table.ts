@@ -147,8 +147,11 @@ async function blend(stage: Stage<'ratio'>, trays: readonly Tray[], times: numbe
     );
     sound('pop');
     for (const [i, one] of fruit.entries()) {
-      one.setX(BLENDER.x + 90 * ((i + 0.5) / fruit.length - 0.5));
-      void stage.tween(one, { y: BLENDER.bottom - 30 }, 420, 'Quad.easeIn').then(() => one.destroy());
+      // Three fruits are beside each other, the others above them.
+      const pitch = Math.min(44, one.displayHeight);
+      one.setPosition(BLENDER.x + pitch * ((i % 3) - 1), BLENDER.top + pitch * Math.floor(i / 3));
+      const low = { y: one.y + 90, angle: i % 2 ? 150 : -150 };
+      void stage.tween(one, low, 420, 'Quad.easeIn').then(() => one.destroy());
     }
     void stage.tween(juice, { scaleY: (full * (line + 1)) / times }, 420);
     await stage.pause(380);

@@ -134,7 +134,7 @@ export const pictures = drawn({
       box(0, -50, 50, 16, 8, C.wood) +
       [-20, -10, 0].map(y => box(0, y, 46, 8, 4, '#F1E3C6')).join(''),
   ),
-  perched: drawing(100, 100, pic('kingfisher', 0, 0, 100, { flip: true })),
+  perched: drawing(100, 100, `<g transform="translate(0 1) scale(0.82)">${portrait('kingfisher', 'waits')}</g>`),
   flying: body,
   wing,
   fish: drawing(

@@ -4,8 +4,8 @@ import { passenger, portrait } from '../../../drawing/friends';
 import { fish } from '../../../drawing/friends/fish';
 import { both, closed, eyes, type FriendMood } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, each, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { ripple } from '../../../drawing/shared/grounds';
-import { land } from '../../../drawing/shared/worktops';
+import { fade, ground, hills, rect, ripple } from '../../../drawing/shared/grounds';
+import { land, lying } from '../../../drawing/shared/worktops';
 import { css } from '../../colours';
 import { ARMS } from '../../widgets/friends/kinds';
 
@@ -28,6 +28,16 @@ const river = fill(408, '#7CCBF0') + stroke('M60 500h50M250 460h40M470 505h60M64
 
 const beaver = (mood: FriendMood, size: number) =>
   `<g transform="translate(0 ${0.03 * size}) scale(${size / 130})">${portrait('beaver', mood)}</g>`;
+
+/** A kitchen with lanterns over a wooden counter. */
+const kitchen = ground(
+  rect(0, 0, 960, 540, '#FFE7AE') +
+    stroke(`${each(8, i => `M${60 + 120 * i} 50V310`)}M0 138H960M0 224H960`, '#FFDB8C', 4) +
+    stroke('M90 50V90M870 50V90', C.woodDark, 5) +
+    lying(['red-paper-lantern', 90, 130, 110], ['red-paper-lantern', 870, 130, 110]) +
+    rect(0, 308, 960, 232, '#E0B482') +
+    rect(0, 308, 960, 8, C.woodDark),
+);
 
 /** The beaver on its floating log. */
 const onLog = (mood: FriendMood) =>
@@ -111,12 +121,11 @@ export const benches = {
   'before-cat-bench': drawing(84, 84, `<g transform="scale(0.66)">${portrait('mouse', 'laughs')}</g>`),
   'before-shark-bench': prey,
 
-  'beaver-bench': land(
-    'beaver-bench',
-    river,
-    ['evergreen-tree', 80, 120, 150],
-    ['evergreen-tree', 190, 134, 110],
-    ['evergreen-tree', 890, 122, 140],
+  'beaver-bench': ground(
+    fade(C.skyTop, C.skyLow) +
+      hills(184) +
+      lying(['evergreen-tree', 80, 120, 150], ['evergreen-tree', 190, 134, 110], ['evergreen-tree', 890, 138, 140]) +
+      river,
   ),
   beaver: drawing(200, 190, onLog('waits')),
   'beaver-glad': drawing(200, 190, onLog('laughs')),
@@ -132,7 +141,7 @@ export const benches = {
   sharer: drawing(72, 72, beaver('waits', 66)),
   'sharer-glad': drawing(72, 72, beaver('laughs', 66)),
   'cut-beaver-bench': cutFace('#E8B878', '#6B4226', '#B9814F'),
-  'sushi-bench': land('sushi-bench', '', ['sushi', 90, 132, 120], ['bento-box', 880, 132, 120]),
+  'sushi-bench': kitchen,
   'alone-sushi-bench': thing('cooked-rice', 130),
   ninja: drawing(200, 190, ninja('waits')),
   'ninja-glad': drawing(200, 190, ninja('laughs')),

@@ -2,7 +2,7 @@
 // is drawn outwards from its joint at (0, 0), where it is 100 high.
 import { bust, headOf } from '../../../drawing/friends';
 import { closed, eyes, type FriendMood, MOUTH } from '../../../drawing/friends/parts';
-import { box, C, disc, drawing, pic, shape, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, shape, stroke } from '../../../drawing/kit';
 import type { FriendName } from '../../widgets/friends/kinds';
 
 const WIDTH = 132;
@@ -36,7 +36,8 @@ const face = (mood: FriendMood) =>
 const leg = (y: number) =>
   box(52, y, 56, 26, 0, '#fff') +
   [36, 52, 68].map(x => box(x, y, 8, 26, 0, '#F4575B')).join('') +
-  pic('running-shoe', 100, y - 4, 54, { turn: -90 });
+  box(91, y - 6, 24, 40, 11, '#7A4FC4') +
+  box(104, y - 6, 7, 40, 3, C.sun);
 
 const castor = (x: number) => disc(x, 60, 13, '#2B3746') + disc(x, 60, 5, '#C3D0DE');
 
@@ -90,7 +91,9 @@ const LONGS = {
   ],
   'magic-bench': [
     mood =>
+      box(-38, 0, 40, 30, 0, '#D99A6C') +
       `<g transform="translate(-58 0) rotate(-90) scale(1.15)">${headOf('girl', mood)}</g>` +
+      box(-33, 0, 14, 58, 7, '#fff') +
       castor(-22) +
       box(-10, 0, 24, 100, 0, '#7A4FC4') +
       box(-22, 0, 12, 108, 4, C.sun),
