@@ -110,7 +110,7 @@ class Glass {
   async welcome(host: Friend) {
     const { stage, box, juice } = this;
     const { height, floor } = GLASS;
-    const y = floor - height * worth(this.fraction) + 34 - (SWIMMER * host.height) / 2;
+    const y = floor - height * worth(this.fraction) + 49 - (SWIMMER * host.height) / 2;
     stage.box.bringToTop(host);
     await leap(stage, host, { x: box.x + SWIMS, y: box.y + y }, { ms: 380, high: 20, scale: SWIMMER });
     box.addAt(host.setPosition(SWIMS, y), box.getIndex(juice));
