@@ -72,21 +72,25 @@ export type KindInX = (typeof KINDS_IN_X)[number];
 /** The greatest height of a column, for one strip or two on top of each other. */
 export const highest = (unit: number, strips: number) => strips * (lengths(unit).x + GAP) - GAP;
 
-/** A space that like tiles fill column by column. It is wide enough for `count` tiles. */
+/** A space that like tiles fill column by column, from its middle. It is wide enough for `count` tiles. */
 export function columns(kind: KindInX, unit: number, count: number, strips = 2): Rule & { width: number } {
   const most = LIKE[kind].most;
   const high = LIKE[kind].high * strips;
   const { width, height } = upright(kind, unit);
+  const wide = (count: number) => Math.max(1, Math.ceil(count / high)) * (width + GAP) - GAP;
   return {
-    width: Math.max(1, Math.ceil(count / high)) * (width + GAP) - GAP,
+    width: wide(count),
     takes: laid => laid.length < most,
-    boxes: laid =>
-      laid.map((_, i) => ({
-        x: Math.floor(i / high) * (width + GAP) + width / 2,
+    boxes: laid => {
+      // More tiles than expected begin at the left end, and become smaller.
+      const left = Math.max(0, wide(count) - wide(laid.length)) / 2;
+      return laid.map((_, i) => ({
+        x: left + Math.floor(i / high) * (width + GAP) + width / 2,
         y: (i % high) * (height + GAP) + height / 2,
         width,
         height,
-      })),
+      }));
+    },
   };
 }
 

@@ -108,7 +108,7 @@ function buildColumns(
       // A pale tile shows what belongs there, also if the sum has none of it.
       const [first] = rule.boxes([tile]);
       const hint = new LaidTile(stage.scene, tile, { ...first, x: corner.x + first.x, y: corner.y + first.y });
-      return { tile, box, space, hint: table.add(hint.setAlpha(0.55)) };
+      return { tile, box, space, hint: table.add(hint.measure()) };
     });
     const whole = { ...board, x: (start + left) / 2, width: left - start };
     left += APART;

@@ -35,6 +35,19 @@ const stocking =
   shape('M56 39Q84 48 82 68Q80 88 52 88H46Q40 56 56 39ZM-46 48Q-48 88 -12 88Q-10 54 -46 48Z', C.sun) +
   box(-8, -70, 96, 34, 14, '#fff', '#B9C7D6', 4);
 
+/** A cup from the side, with its handle to the right. */
+const cup =
+  stroke('M30 -34Q84 -38 80 4Q76 42 26 42', '#C9447C', 16) +
+  shape('M-78 -60H46L38 50Q34 88 4 88H-36Q-66 88 -70 50Z', '#F27BAA') +
+  shape('M-72 34H39L38 50Q37 56 35 62H-67Q-69 56 -70 50Z', C.sun) +
+  box(-16, -62, 136, 18, 9, '#fff', '#B9C7D6', 4);
+
+/** A hammer with its claw to the left. */
+const hammer =
+  box(16, 18, 30, 144, 12, C.wood, C.woodDark, 4) +
+  shape('M-88 -22Q-78 -84 -16 -84H58V-26H-20Q-60 -34 -88 -22Z', '#6F86A3') +
+  box(70, -55, 30, 74, 8, '#46566B');
+
 const SIZE = 300;
 const thing = (name: string, paint?: Record<string, string>) => pic(name, 0, 0, SQUARE, { paint });
 const BODIES: Record<Pirate, string> = {
@@ -42,8 +55,8 @@ const BODIES: Record<Pirate, string> = {
   banana: thing('banana'),
   can: thing('canned-food'),
   comb: thing('hair-pick'),
-  cup: thing('hot-beverage'),
-  hammer: thing('hammer'),
+  cup,
+  hammer,
   palm: thing('raised-hand-medium'),
   key: thing('key'),
   leg: stocking,
