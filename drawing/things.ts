@@ -18,8 +18,6 @@ const coin = (face: string, rim: string) =>
   `<circle cx="50" cy="50" r="48" fill="${rim}"/>
     <circle cx="50" cy="50" r="39" fill="${face}"/>`;
 
-const bowlPath = 'M22 16 C0 34 0 92 34 96 H66 C100 92 100 34 78 16 Z';
-
 export const things: Record<string, string> = {
   // Unlike the one in the icon set, this mountain runs out to both sides.
   'snow-capped-mountain': `<path d="M44 16Q50 8 56 16L100 84Q102 88 97 88H3Q-2 88 0 84Z" fill="#8A9BB5"/>
@@ -54,19 +52,6 @@ export const things: Record<string, string> = {
     <circle cx="68" cy="27" r="7.5" fill="#fff"/>
     <circle cx="66" cy="27" r="4" fill="#1C1C1C"/>
     <circle cx="13" cy="15" r="2.6" fill="#008463"/>`,
-  'frog-sitting': `<ellipse cx="22" cy="74" rx="18" ry="15" fill="#00B85C"/>
-    <ellipse cx="78" cy="74" rx="18" ry="15" fill="#00B85C"/>
-    <path d="M8 92q0-10 14-10t16 10zM62 92q2-10 16-10t14 10z" fill="#00D26A"/>
-    <ellipse cx="50" cy="62" rx="32" ry="30" fill="#00D26A"/>
-    <ellipse cx="50" cy="72" rx="20" ry="19" fill="#FFE27A"/>
-    <circle cx="32" cy="26" r="14" fill="#00D26A"/>
-    <circle cx="68" cy="26" r="14" fill="#00D26A"/>
-    <circle cx="32" cy="26" r="9" fill="#fff"/>
-    <circle cx="68" cy="26" r="9" fill="#fff"/>
-    <circle cx="33" cy="27" r="5" fill="#1C1C1C"/>
-    <circle cx="67" cy="27" r="5" fill="#1C1C1C"/>
-    <path d="M34 48q16 12 32 0" fill="none" stroke="#008463" stroke-width="4" stroke-linecap="round"/>
-    <path d="M38 92v-12M62 92v-12" stroke="#00B85C" stroke-width="9" stroke-linecap="round"/>`,
   'caterpillar-head': `<path d="M36 20Q30 6 20 6M64 20Q70 6 80 6" fill="none" stroke="#008463" stroke-width="5" stroke-linecap="round"/>
     <circle cx="20" cy="7" r="6" fill="#F92F60"/>
     <circle cx="80" cy="7" r="6" fill="#F92F60"/>
@@ -80,30 +65,18 @@ export const things: Record<string, string> = {
   'caterpillar-part': `<path d="M34 88v8M66 88v8" stroke="#008463" stroke-width="7" stroke-linecap="round"/>
     <circle cx="50" cy="50" r="42" fill="#00B85C"/>
     <circle cx="50" cy="50" r="32" fill="#E4FFD9"/>`,
-  // Glass in two layers, so that fish can swim between them.
-  'bowl-back': `<path d="${bowlPath}" fill="#CFEBF9"/>
-    <path d="M10 40H90C94 70 86 93 66 96H34C14 93 6 70 10 40Z" fill="#7CCBF2"/>
-    <ellipse cx="50" cy="40" rx="40" ry="6" fill="#A9E1FA"/>`,
-  'bowl-front': `<path d="M20 46q-6 20 5 34" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".8"/>
-    <rect x="18" y="10" width="64" height="9" rx="4.5" fill="#fff"/>
-    <rect x="18" y="10" width="64" height="9" rx="4.5" fill="#8CCBEA" opacity=".55"/>`,
   jug: `<path d="M74 34h10q12 0 12 14v10q0 16-16 16h-6" fill="none" stroke="#8CCBEA" stroke-width="8"/>
     <path d="M14 12h66l-4 76q0 8-8 8H28q-8 0-8-8z" fill="#CFEBF9"/>
     <path d="M17.6 52h60.3l-1.9 36q0 8-8 8H28q-8 0-8-8z" fill="#4FB7E8"/>
     <ellipse cx="47.7" cy="52" rx="30" ry="4" fill="#A9E1FA"/>
     <path d="M58 34h10M62 46h6M56 58h11M60 70h6" stroke="#2F6FB0" stroke-width="3.5" stroke-linecap="round"/>
     <path d="M8 10h74" stroke="#8CCBEA" stroke-width="7" stroke-linecap="round"/>`,
-  'egg-tray': `<rect y="44" width="100" height="34" rx="10" fill="#B98A5E"/>${ring(5, i => `<ellipse cx="${14 + i * 18}" cy="46" rx="8" ry="6" fill="#8C6239"/>`)}<rect y="52" width="100" height="26" rx="9" fill="#D3A578"/>`,
   'coin-1': coin('#FFC83D', '#E39A12'),
   'coin-10': coin('#6FB6F2', '#2F6FB0'),
   'coin-100': coin('#7FD27C', '#2C8A3B'),
   'coin-tenth': coin('#FCDCE9', '#B93470'),
   'coin-hundredth': coin('#FFE8D0', '#C4621A'),
   ...Object.fromEntries(Object.entries(NOTES).map(([value, look]) => [`note-${value}`, note(look)])),
-  wallet: `<rect x="2" y="18" width="96" height="70" rx="12" fill="#7A4B2B"/>
-    <rect x="2" y="28" width="96" height="60" rx="12" fill="#A56E46"/>
-    <rect x="66" y="46" width="34" height="24" rx="12" fill="#7A4B2B"/>
-    <circle cx="78" cy="58" r="6" fill="#FFC83D"/>`,
   // A balance at rest. The balance of the games can tilt, and is drawn by src/widgets/comparing/balance.ts.
   balance: `<path d="M50 18v66" stroke="#D98A1F" stroke-width="8" stroke-linecap="round"/>
     <path d="M28 94q0-14 22-14t22 14z" fill="#D98A1F"/>
@@ -131,12 +104,6 @@ export const things: Record<string, string> = {
     <path d="M2 76q48-10 96 0v4q0 8-8 8H10q-8 0-8-8z" fill="#EBD5A4"/>
     <rect y="8" width="100" height="9" rx="4.5" fill="#2F6FB0"/>
     <rect y="86" width="100" height="8" rx="4" fill="#2F6FB0"/>`,
-  weight: `<path d="M40 30a12 12 0 1 1 20 0" fill="none" stroke="#5B7694" stroke-width="8"/>
-    <path d="M26 30h48q7 0 9 8l11 46q2 10-8 10H14q-10 0-8-10l11-46q2-8 9-8z" fill="#7F97B0"/>`,
-  lever: `<rect x="18" y="58" width="64" height="38" rx="12" fill="#5B7694"/>
-    <path d="M50 72L66 24" stroke="#B9C7D6" stroke-width="10" stroke-linecap="round"/>
-    <circle cx="68" cy="18" r="16" fill="#FFC83D"/>
-    <rect x="34" y="66" width="32" height="12" rx="6" fill="#3C5572"/>`,
   cannon: `<g transform="rotate(-28 40 62)">
     <rect x="22" y="40" width="72" height="36" rx="12" fill="#5B7694"/>
     <rect x="82" y="35" width="14" height="46" rx="6" fill="#3C5572"/>
@@ -144,10 +111,6 @@ export const things: Record<string, string> = {
     <circle cx="38" cy="70" r="25" fill="#A56E46"/>
     <circle cx="38" cy="70" r="15" fill="#D3A578"/>
     <circle cx="38" cy="70" r="6" fill="#7A4B2B"/>`,
-  matchstick: `<rect x="10" y="46" width="78" height="8" rx="3" fill="#E8C48F"/>
-    <ellipse cx="88" cy="50" rx="10" ry="8" fill="#E0443E"/>`,
-  'sign-die': `<rect x="6" y="6" width="88" height="88" rx="20" fill="#B4ACBC"/>
-    <rect x="6" y="6" width="88" height="80" rx="20" fill="#F3EEF8"/>`,
   'mango-tree': `<rect x="43" y="58" width="14" height="42" rx="5" fill="#A56E46"/>
     <g fill="#4FAE4A">
     <circle cx="26" cy="44" r="24"/>
