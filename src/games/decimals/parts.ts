@@ -52,7 +52,7 @@ export const mixed = (random: Random, rounds: number): Parts[] =>
     under,
   }));
 
-/** The room for the house. */
+/** The room for the boards, which are the windows of a house. */
 const BOARDS = byEdges({ left: 34, right: 764, top: 78, low: SCREEN.table - 6 });
 /** The sheet below the task, with the number that the child types or has coloured so far. */
 const COUNT = { x: 876, y: 282, width: 152, height: 156 };

@@ -22,8 +22,9 @@ const FROG = 190;
 const SHORE = { x: 850, y: 404 };
 const POND = { x: 784, y: 388 };
 const LARGE_FROG = 250;
-/** The scales of the frog on a large and on a small snake, where it hides no number but its own. It grows when it puffs itself up. */
+/** The scales of the frog on a large and on a small snake, where it hides no number but its own. */
 const SMALL_FROG = { large: 0.34, small: 0.29 };
+/** How many times larger the frog is when it puffs itself up. */
 const PUFFED = 1.25;
 /** The distance from the frog's middle down to its belly, in units of its drawing. */
 const BELLY = 20;

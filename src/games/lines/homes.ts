@@ -86,7 +86,7 @@ const TAKEN: readonly Free[] = [
   { x: 876, y: 458, radius: 130 },
   { x: 90, y: 142, radius: 130 },
 ];
-/** The angles and their numbers need this much room where the roads cross, in pixels. */
+/** The radius of the free place round a crossing, in pixels. The angles and their numbers need it. */
 const CLEAR = 250;
 
 /** Draws houses as seen from close up, away from where the roads cross. */

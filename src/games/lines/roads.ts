@@ -32,7 +32,7 @@ const BOATS = [
   [894, 330],
   [838, 452],
 ] as const;
-/** No house of the town stands in the sea. */
+/** The sea on the right, as a large circle in which no house stands. */
 const SEA = { x: 1500, y: 295, radius: 775 };
 const SAUCER = { x: 300, y: 150, width: 170 };
 /** A street's width in the town, in pixels. */

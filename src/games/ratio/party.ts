@@ -27,9 +27,9 @@ const PLATES = [
   { x: 778, y: 312, width: 340, height: 204, fill: 0xd5f0cf, rim: PALETTE.go },
 ] as const;
 
-/** The height of the children, and how far above the middle of their plates their feet are. */
+/** The height of the children, and the distance from their feet down to the middle of their plates. In pixels. */
 const LARGE = { size: 330, above: 8 };
-/** While the child types the fractions, everything is higher, and the children are smaller. */
+/** The same while the child types the fractions, and how far everything has moved up by then. In pixels. */
 const HIGH = { up: 74, size: 195, above: 42 };
 const CAT = { x: CAKE.x, y: 262, size: 150 };
 

@@ -46,7 +46,7 @@ export async function cutOut(
   stage.ask('tapShape');
   stage.point(cut);
   const isSmall = (await stage.touch([whole, cut], () => cut)) === cut;
-  // The measures are written there.
+  // The measures are written where the beach is.
   shore.setVisible(false);
   await move(BESIDE);
   const near = sizeIn({ ...BESIDE, width: 360, height: 260 }, inner);
@@ -64,7 +64,7 @@ export async function cutOut(
         await stage.tween(cut, { y: BESIDE.y - 90, alpha: 0 }, 700);
         for (const { box } of [notes, desk]) box.setVisible(false);
         await move(WHOLE);
-        shore.setPosition(WHOLE.x, WHOLE.y).setScale(sizeIn(WHOLE) / size);
+        shore.setPosition(WHOLE.x, WHOLE.y).setScale(whole.size / size);
         shore.setVisible(true);
         new TaskCard(stage, [`${all} − ${part} = ${all - part} m²`]).complete();
         duck.party = { x: WHOLE.x, y: WHOLE.y + 44, size: 130 };

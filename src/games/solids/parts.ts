@@ -115,7 +115,7 @@ async function count(stage: Stage<'solids'>, solid: Solid) {
     (step, i): AnswerPart => ({
       ...step,
       act: given => {
-        // The star rises beside the numbers.
+        // The star rises beside the numbers, not from the tick that the child has tapped.
         stage.star = { x: 500, y: 390 };
         return given.right ? step.act?.(given) : countOut(stage, body, solid, PARTS[i]);
       },
