@@ -117,7 +117,3 @@ export const land = (name: Name, ground: string, ...far: readonly Lying[]): Draw
     ground,
   );
 };
-
-/** Draws land or water with a strip in front. */
-export const scene = (name: Name, ground: string, ...far: readonly Lying[]): Drawing =>
-  land(name, ground + rect(0, FRONT, 960, 540 - FRONT, css(WORKTOPS[name].top.front)), ...far);

@@ -1,7 +1,7 @@
 // The drawings of the games with bars and pieces. Bars and pieces themselves are drawn in code.
 import { box, drawing, pictures as drawn, each, stroke } from '../../../drawing/kit';
 import { ripple } from '../../../drawing/shared/grounds';
-import { land, scene, worktop } from '../../../drawing/shared/worktops';
+import { land, worktop } from '../../../drawing/shared/worktops';
 import { vehicles } from './vehicles';
 
 const waves = [
@@ -36,14 +36,14 @@ export const pictures = drawn({
     ['snow-capped-mountain', 880, 136, 150],
   ),
   'evening-sea': land('evening-sea', waves, ['desert-island', 100, 130, 130], ['volcano', 870, 130, 130]),
-  'truck-yard': scene(
+  'truck-yard': land(
     'truck-yard',
     road,
     ['factory', 70, 130, 130],
     ['houses', 190, 146, 90],
     ['office-building', 890, 124, 130],
   ),
-  'dog-park': scene(
+  'dog-park': land(
     'dog-park',
     road,
     ['deciduous-tree', 60, 118, 150],
@@ -56,8 +56,8 @@ export const pictures = drawn({
     220,
     stroke('M0 -106V76M0 76L-30 96M0 76L30 96', '#2B3746', 6) + box(0, 99, 76, 20, 6, '#E0524F', '#7A1F28', 4),
   ),
-  'paint-yard': scene('paint-yard', road, ['building-construction', 90, 130, 130], ['factory', 880, 130, 130]),
-  'dog-street': scene(
+  'paint-yard': land('paint-yard', road, ['building-construction', 90, 130, 130], ['factory', 880, 130, 130]),
+  'dog-street': land(
     'dog-street',
     road,
     ['house-with-garden', 80, 134, 130],
