@@ -49,6 +49,15 @@ const boat = drawing(
     disc(40, 12, 9, '#fff'),
 );
 
+/** An apple with the stem by which it hangs. */
+const apple = drawing(
+  104,
+  128,
+  stroke('M2 -20Q6 -40 0 -60', C.woodDark, 7) +
+    pic('red-apple', 0, 12, 104) +
+    stroke('M-28 12Q-32 -2 -22 -10', '#FF9C96', 8),
+);
+
 const splash = drawing(
   140,
   80,
@@ -63,7 +72,7 @@ export const climbers = {
   climb: ground(climb),
   crossing: ground(crossing),
   'post-top': postTop,
-  apple: drawing(104, 104, pic('red-apple', 0, 0, 104)),
+  apple,
   boat,
   splash,
 };

@@ -87,6 +87,7 @@ async function layInTurn(stage: Stage<'comparing'>, steps: Steps, sorted: readon
       },
     },
   );
+  steps.holdOn();
 }
 
 async function layAtWill(
@@ -108,5 +109,5 @@ async function layAtWill(
       for (const card of sorted) card.mood = 'right';
     },
   });
-  if (right) void steps.arrive();
+  if (right) void steps.arrive().then(() => steps.holdOn());
 }

@@ -1,14 +1,15 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
 
+import { fish } from '../../../drawing/fish';
 import { portrait } from '../../../drawing/friends';
 import {
   box,
   C,
+  type Drawing,
   disc,
   drawing,
   pictures as drawn,
   each,
-  goldfish,
   inOneColour,
   type PicOptions,
   pic,
@@ -84,6 +85,10 @@ const chest = (isOpen: boolean) =>
 
 const thing = (name: string, size: number, look?: PicOptions) => drawing(size, size, pic(name, 0, 0, size, look));
 
+const goldfish = fish('#FF8A2B', '#D3541D', '#FFC08A');
+const small = ({ width, height, svg }: Drawing) =>
+  drawing(width / 2, height / 2, `<g transform="scale(.5)">${svg}</g>`);
+
 const monkey = (mood: Parameters<typeof portrait>[1]) =>
   drawing(124, 110, `<g transform="translate(0 -2) scale(.98)">${portrait('monkey', mood, 'down')}</g>`);
 
@@ -98,14 +103,11 @@ const shell = drawing(
 
 export const pictures = drawn({
   shell,
-  fish: thing('fish', 96, { paint: goldfish, halo: '#B8400F' }),
+  fish: small(goldfish),
   /** A fish that has a partner. */
-  'fish-pale': thing('fish', 96, {
-    paint: { '#00a6ed': '#FFD2A3', '#0074ba': '#F0AE72', '#1c1c1c': '#B9743C' },
-    halo: '#E09A5B',
-  }),
+  'fish-pale': small(fish('#FFD9B3', '#F0B681', '#FFEBD6')),
   /** The place of a fish that was eaten. */
-  'fish-shadow': drawing(96, 96, inOneColour(pic('fish', 0, 0, 96), '#A3D3E4', '#A3D3E4')),
+  'fish-shadow': small({ ...goldfish, svg: inOneColour(goldfish.svg, '#A3D3E4', '#A3D3E4') }),
   'tank-floor': tankFloor,
   gap: open(252, 236, 30, '#FFFFFF59', C.bar),
 

@@ -16,7 +16,9 @@ const SCENES = {
   up: { ground: 'climb', start: { x: 112, y: FLOOR }, first: { x: 252, y: 350 }, step: { x: 112, y: -36 } },
   down: { ground: 'crossing', start: { x: 84, y: 250 }, first: { x: 224, y: 242 }, step: { x: 110, y: 27 } },
 } as const;
-const APPLE = { x: 836, y: 172 };
+const APPLE = { x: 836, y: 168 };
+/** The height of the apple in the boy's hand, in pixels. */
+const PICKED = 76;
 const BOAT = { x: 832, y: 362 };
 const SIZE = 200;
 /** The places of the girl and the boy in the boat, from its middle. */
@@ -41,6 +43,7 @@ export class Steps {
   readonly places: readonly Thing[];
   private readonly boy: Friend;
   private readonly apple?: Phaser.GameObjects.Image;
+  private readonly girl?: Friend;
   private readonly boat?: Thing;
 
   constructor(
@@ -60,9 +63,9 @@ export class Steps {
     this.places = this.tops.map(({ x, y }) => stage.picture('plate', x, y + PLATE.below));
     if (way === 'up') this.apple = enliven(stage.picture('apple', APPLE.x, APPLE.y), 'sways');
     else {
-      const girl = new Friend(stage, 'girl', { x: BOAT.x + SEATS.girl, y: BOAT.y + SEATS.floor }, SIZE);
+      this.girl = new Friend(stage, 'girl', { x: BOAT.x + SEATS.girl, y: BOAT.y + SEATS.floor }, SIZE);
       this.boat = stage.picture('boat', BOAT.x, BOAT.y);
-      girl.holdOn(this.boat);
+      this.girl.holdOn(this.boat);
     }
     this.boy = new Friend(stage, 'boy', start, SIZE);
   }
@@ -101,12 +104,18 @@ export class Steps {
     const { stage, boy, apple, boat } = this;
     if (apple) {
       stage.scene.tweens.killTweensOf(apple);
-      await boy.take(apple);
+      await boy.wave(apple, PICKED);
     }
     if (!boat) return;
     await this.leap({ x: BOAT.x + SEATS.boy, y: BOAT.y + SEATS.floor }, 50);
     stage.box.bringToTop(boat);
     sound('hoot');
+  }
+
+  /** Lets both children in the boat hold on to it, so that no raised arm covers a face. */
+  holdOn() {
+    const { boat, girl, boy } = this;
+    if (boat) for (const child of [girl, boy]) child?.holdOn(boat);
   }
 
   async back() {
