@@ -80,7 +80,7 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
     const { carrots } = plant(stage, garden, count);
     const each = count / eaters;
     const width = Math.min(PLATES.width / eaters, 214);
-    const row = eaters > 3 ? 2 : 3;
+    const row = each > 4 ? 3 : each;
     const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
     const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
     const plates = columns.map((x, i) => {
@@ -89,16 +89,17 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
       plate.rect(0, 0, width - 32, PLATES.height - 24, mix(COLOURS[i], PALETTE.paper, 0.75), 34);
       return plate.box;
     });
-    const places = columns.map(x => inRows(each, row, { ...PLATES, x, width: width - 22, height: 124 }, 64).spots);
+    const places = columns.map(x => inRows(each, row, { ...PLATES, x, width: width - 34, height: 108 }, 64));
     for (const [i, rabbit] of rabbits.entries()) rabbit.holdOn(plates[i]);
     for (const carrot of carrots) stage.box.bringToTop(carrot);
     const task = new TaskCard(stage, [count, '÷', eaters, '=', BOX]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask('dealOut');
     const goals = carrots.map(({ height }, i) => {
-      // In two rows the carrots are a little smaller.
-      const scale = (each > row ? 62 : 84) / height;
-      return { ...places[i % eaters][Math.floor(i / eaters)], scale };
+      const { size, spots } = places[i % eaters];
+      // Carrots are slim: in one row they can be higher than their place is wide.
+      const scale = (each > row ? size : Math.min(84, 1.7 * size)) / height;
+      return { ...spots[Math.floor(i / eaters)], scale };
     });
     const round = new Round(stage, carrots, goals, rabbits);
 

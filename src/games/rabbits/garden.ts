@@ -35,9 +35,12 @@ export const FRONT = { x: 260, y: 286, scale: 1.2 };
 const CRATE = { x: 240, y: 372, width: 324, height: 124 };
 const BEHIND = { x: 240, y: 240, scale: 1.1 };
 
+/** Up to four carrots side by side between the rabbit's paws: their size, distance and height as fractions of its height. */
+const BUNCH = { most: 4, thing: 0.26, apart: 0.1, high: [0.15, 0.15] };
+
 /** Gives the rabbit its carrots, which it bites into. */
 export const feed = (rabbit: Friend, carrots: readonly Phaser.GameObjects.Image[]) =>
-  rabbit.nibble(carrots, textureOf('rabbits', 'carrot-bitten'));
+  rabbit.nibble(carrots, textureOf('rabbits', 'carrot-bitten'), carrots.length > BUNCH.most ? undefined : BUNCH);
 
 /** Serves the rabbit its carrots in a box, in rows of five, so that all can be counted. */
 export async function serve(stage: Stage<'rabbits'>, rabbit: Friend, carrots: readonly Phaser.GameObjects.Image[]) {

@@ -15,18 +15,18 @@ const bitten = drawing(
 );
 
 const puffs = [
-  [-122, -48, 50],
+  [-110, -48, 50],
   [-62, -70, 46],
   [0, -76, 42],
   [62, -70, 46],
-  [122, -48, 50],
-  [146, 2, 40],
-  [122, 46, 46],
+  [110, -48, 50],
+  [130, 2, 40],
+  [110, 46, 46],
   [60, 62, 46],
   [0, 66, 42],
   [-60, 62, 46],
-  [-120, 44, 46],
-  [-146, 0, 40],
+  [-110, 44, 46],
+  [-130, 0, 40],
 ];
 /** Draws a cloud. `less` makes its rim narrower, in pixels. */
 const cloud = (fill: string, less = 0) =>
@@ -40,8 +40,8 @@ const thought = drawing(
 
 /** A bed with two mounds of soil between planks. */
 const mound = (y: number) =>
-  Array.from({ length: 9 }, (_, i) => disc(-184 + 46 * i, y + (i % 2 ? 3 : 0), 31, '#8A5A3B')).join('') +
-  box(0, y + 20, 412, 40, 14, '#7A4B2F');
+  Array.from({ length: 9 }, (_, i) => disc(-168 + 42 * i, y + (i % 2 ? 3 : 0), 29, '#8A5A3B')).join('') +
+  box(0, y + 20, 394, 40, 14, '#7A4B2F');
 const tuft = (x: number, y: number) =>
   stroke(`M${x - 9} ${y - 13}L${x} ${y}L${x + 1} ${y - 18}M${x} ${y}L${x + 11} ${y - 12}`, C.leaf, 6);
 const bed = drawing(
