@@ -131,8 +131,8 @@ export class Sheet {
     this.lay(this.lines.length + 1);
   }
 
-  /** Writes the carried ten over the digits of its column. */
+  /** Writes the carried ten beside the upper digit of its column. */
   note(value: number) {
-    this.on.text(this.x(value) + 30, HEADER + 4, 1, { size: 36, color: PALETTE.plus });
+    this.on.text(this.x(value) + 25, HEADER + 8, 1, { size: 40, color: PALETTE.plus });
   }
 }

@@ -47,6 +47,8 @@ export async function writeDown(
       }
     },
   });
+  // A free box before the number would look like a missing digit.
+  for (const box of boxes) if (!box.words) box.setVisible(false);
   return given.right;
 }
 
