@@ -56,7 +56,7 @@ const herd = <H extends Herd>(herd: H) =>
   inCoat(herd, look => matriarch(herd, look), {
     body: drawing(164, 164, calf(herd)),
     bead: drawing(164, 164, calf(herd, '#5B3A12', 10)),
-    gap: drawing(164, 164, missing(outline + ear, '#B9803A', '#FFF8E6')),
+    gap: drawing(164, 164, missing(outline + ear, '#C48D46', '#FFF8E6')),
   });
 
 const acacia = (x: number, size: number) =>
