@@ -122,6 +122,7 @@ export const equalBars = (grade: keyof typeof SCENES): Activity<'fractions', Bar
 const TREE = { x: 888, y: 318, size: 330, near: { x: 380, y: 290, size: 700 } };
 /** The rack: the x of its posts, their upper and lower end, and the lower edge of the wall with the bars. */
 const RACK = { posts: [90, 630], top: 58, wall: 243, low: 450 };
+/** The house: the middle of its upper planks, its width, and the length of the ladder, in pixels. */
 const HOUSE = { x: 380, floor: 348, hut: 262, ladder: 236 };
 
 type Planks = readonly (readonly Thing[])[];

@@ -62,8 +62,8 @@ const SWIMMER = 0.62;
 /** A glass on the table. The fraction is written in front of it. */
 const GLASS = { y: -56, width: 186, height: 300, floor: 88 };
 const ICE = 46;
-/** The x of the swimming host, beside the marks. */
-const SWIMS = 22;
+/** The x of the swimming host, beside the marks, and how deep its feet are below the juice, in pixels. */
+const SWIMS = { x: 22, deep: 49 };
 
 class Glass {
   readonly box;
@@ -110,10 +110,10 @@ class Glass {
   async welcome(host: Friend) {
     const { stage, box, juice } = this;
     const { height, floor } = GLASS;
-    const y = floor - height * worth(this.fraction) + 49 - (SWIMMER * host.height) / 2;
+    const y = floor - height * worth(this.fraction) + SWIMS.deep - (SWIMMER * host.height) / 2;
     stage.box.bringToTop(host);
-    await leap(stage, host, { x: box.x + SWIMS, y: box.y + y }, { ms: 380, high: 20, scale: SWIMMER });
-    box.addAt(host.setPosition(SWIMS, y), box.getIndex(juice));
+    await leap(stage, host, { x: box.x + SWIMS.x, y: box.y + y }, { ms: 380, high: 20, scale: SWIMMER });
+    box.addAt(host.setPosition(SWIMS.x, y), box.getIndex(juice));
     sound('splash');
     enliven(host, 'bobs');
   }
