@@ -73,7 +73,7 @@ export class Bath {
   }
 
   /** Pours the vessel into the basin until it foams over. The other vessels disappear. */
-  async fill(vessel: Vessel, others: readonly Thing[] = []) {
+  async fill(vessel: Vessel, others: readonly Thing[]) {
     const { stage, place, comes } = this;
     const [high, wide] = [heightOf(vessel.shape), widthOf(vessel.shape)];
     const form = wide > high ? 'wide' : 'high';

@@ -127,7 +127,7 @@ export class Travellers {
   }
 
   /** Lets the travellers go on with the cards that filled their gaps, and reach their goal. The other cards leave. */
-  async come(laid: readonly Thing[], others: readonly Thing[] = []) {
+  async come(laid: readonly Thing[], others: readonly Thing[]) {
     const { stage, goal, head } = this;
     for (const gap of this.gaps) gap.setVisible(false);
     for (const part of laid) this.dress(part as Phaser.GameObjects.Container);

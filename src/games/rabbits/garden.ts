@@ -29,8 +29,6 @@ export function plant(stage: Stage<'rabbits'>, garden: Garden, count: number) {
 
 export const hungryRabbit = (stage: Stage) => new Friend(stage, 'rabbit', { x: 70, y: 440 }, 236);
 
-/** The middle of the glad rabbit, and its scale. */
-export const FRONT = { x: 260, y: 286, scale: 1.2 };
 /** The box for up to ten carrots in two rows, and the rabbit behind it. */
 const CRATE = { x: 240, y: 372, width: 324, height: 124 };
 const BEHIND = { x: 240, y: 240, scale: 1.1 };

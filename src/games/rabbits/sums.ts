@@ -7,7 +7,7 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { allNew, type Random, some } from '../chance';
 import { Basket, type Carrot } from './basket';
-import { FRONT, feed, type Garden, humAllAlong, hungryRabbit, plant, serve, think } from './garden';
+import { feed, type Garden, humAllAlong, hungryRabbit, plant, serve, think } from './garden';
 
 interface Sum {
   first: number;
@@ -56,6 +56,8 @@ type Kind = keyof typeof KINDS;
 
 /** The most carrots that the rabbit holds in its arms at the end. More lie in a box. */
 const MOST_HELD = 3;
+/** The middle of the rabbit that holds its carrots, and its scale. */
+const FRONT = { x: 260, y: 286, scale: 1.2 };
 
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
 
