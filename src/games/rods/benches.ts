@@ -29,6 +29,12 @@ const river = fill(408, '#7CCBF0') + stroke('M60 500h50M250 460h40M470 505h60M64
 const beaver = (mood: FriendMood, size: number) =>
   `<g transform="translate(0 ${0.03 * size}) scale(${size / 130})">${portrait('beaver', mood)}</g>`;
 
+/** The curtain of a magician's stage. */
+const curtain =
+  each(12, i => rect(80 * i, 50, 80, 490, i % 2 ? '#EE9080' : '#E68475')) +
+  shape(`M0 50V92${each(8, () => 'q60 44 120 0')}V50Z`, C.red) +
+  stroke(`M0 92${each(8, () => 'q60 44 120 0')}`, C.sun, 7);
+
 /** A kitchen with lanterns over a wooden counter. */
 const kitchen = ground(
   rect(0, 0, 960, 540, '#FFE7AE') +
@@ -103,13 +109,7 @@ export const benches = {
     ['office-building', 880, 124, 130],
   ),
   'log-bench': land('log-bench', '', ['palm-tree', 80, 122, 150], ['desert-island', 880, 130, 130]),
-  'magic-bench': land(
-    'magic-bench',
-    '',
-    ['top-hat', 90, 134, 120],
-    ['magic-wand', 220, 130, 100],
-    ['crystal-ball', 880, 130, 120],
-  ),
+  'magic-bench': ground(curtain),
   'dog-bench': land('dog-bench', '', ['deciduous-tree', 70, 118, 150], ['evergreen-tree', 890, 122, 140]),
   'cat-bench': land('cat-bench', '', ['house-with-garden', 90, 132, 130], ['deciduous-tree', 890, 122, 140]),
   'shark-bench': land('shark-bench', waves, ['desert-island', 90, 130, 130], ['volcano', 880, 130, 130]),

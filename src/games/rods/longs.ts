@@ -91,9 +91,8 @@ const LONGS = {
   ],
   'magic-bench': [
     mood =>
-      box(-38, 0, 40, 30, 0, '#D99A6C') +
+      box(-34, 0, 24, 58, 10, '#fff') +
       `<g transform="translate(-58 0) rotate(-90) scale(1.15)">${headOf('girl', mood)}</g>` +
-      box(-33, 0, 14, 58, 7, '#fff') +
       castor(-22) +
       box(-10, 0, 24, 100, 0, '#7A4FC4') +
       box(-22, 0, 12, 108, 4, C.sun),
