@@ -1,5 +1,5 @@
-// The hero of the games on algebra tiles. With the right answer he runs over the blocks that the child has laid to a chest, and
-// its treasure flies over the sky.
+// The hero of the games on algebra tiles. With the right answer he runs over the blocks that the child has laid, or behind a high
+// wall of them, to a chest. Its treasure flies over the sky.
 import * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { laughing } from '../../widgets/friends/twoFaces';
@@ -40,14 +40,13 @@ const PET = 2.7;
 /** The chest's place at the end. Its treasure flies only to the right of `free`, where nothing has to be read. */
 interface Goal extends Standing {
   free?: number;
-  /** The y up to which the blocks grow once the hero has run over them. */
-  top?: number;
+  /** Whether the hero runs behind the blocks, since they are too high to run over. */
+  isBehind?: boolean;
 }
 const CHEST = { x: 880, y: LEDGE.y, size: 86, high: 0.62 };
 const GOAL: Goal = { x: 846, y: FLOOR + 2, size: 160 };
 export const BESIDE: Goal = { ...GOAL, free: 460 };
-/** The goal after the hero has run over the blocks, which then grow up to the task. */
-export const BEHIND: Goal = { ...GOAL, top: 146 };
+export const BEHIND: Goal = { ...GOAL, isBehind: true };
 /** The hero's height during his run, and the y that he never rises above, because of the task. */
 const RUNNER = { size: 96, top: 250 };
 /**
@@ -98,8 +97,27 @@ export class Hero extends Phaser.GameObjects.Container {
     await Promise.all([this.go('start'), this.drop(GOAL)]);
   }
 
-  /** Lets the hero run over the tops of the blocks, from left to right, and up to the treasure. */
+  /** Lets the hero run over the tops of the blocks or behind them, from left to right, and up to the treasure. */
   async run(blocks: readonly Sized[], goal = GOAL) {
+    const { pet, parentContainer: all } = this;
+    const falls = Promise.all([this.drop(goal), this.bring()]);
+    if (goal.isBehind) {
+      all.moveTo(pet, 1).moveTo(this, 1);
+      await this.passBehind();
+    } else {
+      all.bringToTop(pet).bringToTop(this);
+      await this.hopOver(blocks);
+    }
+    await falls;
+    all.bringToTop(this);
+    await this.mount(goal);
+    this.win(
+      goal,
+      blocks.map(block => block.getBounds()),
+    );
+  }
+
+  private async hopOver(blocks: readonly Sized[]) {
     const tops = blocks.map(block => {
       const { centerX: x, top: y } = block.getBounds();
       return { x, y };
@@ -111,19 +129,15 @@ export class Hero extends Phaser.GameObjects.Container {
       .sort((one, other) => one.x - other.x);
     const each = Math.ceil(way.length / RUN.hops);
     const hops = way.filter((_, i) => i % each === 0);
-    this.parentContainer.bringToTop(this.pet).bringToTop(this);
-    const falls = Promise.all([this.drop(goal), this.bring()]);
     for (const { x, y } of hops) {
       const spot = { x, y: Math.max(y, RUNNER.top), size: RUNNER.size };
       await this.leap(spot, Math.min(RUN.most, RUN.all / hops.length));
     }
-    await falls;
-    const grown = goal.top && build(this.stage, blocks, undefined, goal.top);
-    await Promise.all([grown, this.mount(goal)]);
-    this.win(
-      goal,
-      blocks.map(block => block.getBounds()),
-    );
+  }
+
+  private async passBehind() {
+    this.pose = 'hero-leaps';
+    await this.stage.tween(this, { x: SITE.right, scale: RUNNER.size / 100 }, RUN.all);
   }
 
   /** Lets the hero hop for joy at a laid block. */
@@ -212,6 +226,8 @@ const roomOf = ({ x, y, displayWidth: width, displayHeight: height }: Sized): Re
 
 /** The space between the hero and the chest. */
 const SITE = { left: 158, right: 742, top: RUNNER.top, low: FLOOR };
+/** The y of the top of a wall that the hero runs behind, just below the task. */
+const WALL = 146;
 const LARGEST = 1.6;
 
 /** Enlarges things to fill the space between hero and chest. `rooms` gives them a new arrangement. */
@@ -241,6 +257,9 @@ export async function build(
   };
   await Promise.all(things.map(move));
 }
+
+/** Enlarges the blocks of a rectangle up to the task. */
+export const buildWall = (stage: Stage<'algebra'>, blocks: readonly Sized[]) => build(stage, blocks, undefined, WALL);
 
 /** Lets sparks fly in all directions, when a zero pair has vanished. */
 export function burst(stage: Stage<'algebra'>, { x, y }: Spot, colors = [PALETTE.plus, PALETTE.minus, PALETTE.sun]) {

@@ -5,7 +5,7 @@ import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { gridOf, KINDS_IN_X, side } from './board';
 import { fillGrid, Grid } from './grid';
-import { build, Hero, type World } from './hero';
+import { buildWall, Hero, type World } from './hero';
 import { buildPalette, light } from './palette';
 import { type Board, buildBoard } from './plot';
 import { KINDS, multiply, type Polynomial, write, zeroPairs } from './polynomial';
@@ -75,7 +75,7 @@ const multiplying = (world: World, levels: readonly Factors[]): Activity<'algebr
     await writeDown(stage, `${inBrackets(first)} × ${inBrackets(second)}`, multiply(first, second), grid.tiles, {
       hero,
       wall,
-      moving: build(stage, wall),
+      moving: buildWall(stage, wall),
     });
   },
 });

@@ -10,7 +10,7 @@ import type { Rect } from '../../widgets/stage/screen';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
-import { BEHIND, build, Hero } from './hero';
+import { BEHIND, buildWall, Hero } from './hero';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
 import { buildBoard, dots } from './plot';
@@ -128,7 +128,7 @@ export const factorising: Activity<'algebra', Square> = {
     question.destroy();
     table.clear();
     void hero.getReady();
-    const moving = build(stage, [...tiles, ...along]);
+    const moving = buildWall(stage, [...tiles, ...along]);
     await writeFactors(stage, write(sum), square);
     void moving.then(() => hero.run([...tiles, ...along], BEHIND));
   },
@@ -163,7 +163,7 @@ export const dividing: Activity<'algebra', Division> = {
     table.clear();
     void hero.go('start');
     for (const tile of divisor) tile.measure();
-    const moving = build(stage, [...tiles, ...divisor, ...quotient]);
+    const moving = buildWall(stage, [...tiles, ...divisor, ...quotient]);
     const answer = await chooseQuotient(stage, words.join(' '), division);
     answer.complete([...words, '=', write(left)]);
     void moving.then(() => hero.run([...tiles, ...divisor, ...quotient], BEHIND));

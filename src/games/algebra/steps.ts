@@ -152,7 +152,7 @@ export async function removeZeroPairs(stage: Stage<'algebra'>, tiles: readonly L
 }
 
 /**
- * Asks for the coefficients of what is left, as the answer. The hero then runs over the tiles, or over the whole `wall`, once
+ * Asks for the coefficients of what is left, as the answer. The hero then runs over the tiles, or behind the whole `wall`, once
  * they have finished `moving`.
  */
 export async function writeDown(
