@@ -243,7 +243,7 @@ export class Hero {
     on.adopt(gift);
     const { x, y, size } = standOf(way).gift;
     const isRidden = typeof way !== 'string';
-    if (isRidden) on.box.sendToBack(gift);
+    if (isRidden && !way.isInside) on.box.sendToBack(gift);
     // A boat lies in the sea, behind a wave.
     if (this.stage.place === 'harbour-sea' && way === 'boarded') {
       on.oval(0, WAVE.y, WAVE.width, 30, PALETTE.paper);

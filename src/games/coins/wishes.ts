@@ -21,15 +21,17 @@ const BOARDED = ['racing-car', 'sailboat', 'speedboat', 'canoe'];
 export interface Seat {
   aside: number;
   high: number;
+  /** Whether the gift hides the body, as a cab does. */
+  isInside?: true;
 }
-/** Gifts that somebody rides on. */
+/** Gifts that somebody rides on, or whose roof somebody looks over. */
 const SEATS: Readonly<Partial<Record<string, Seat>>> = {
   'kick-scooter': { aside: 0.08, high: 0.14 },
-  locomotive: { aside: 0.24, high: 0.72 },
+  locomotive: { aside: 0.2, high: 0.43, isInside: true },
   bicycle: { aside: 0.12, high: 0.52 },
   motorcycle: { aside: 0.1, high: 0.42 },
-  automobile: { aside: 0.12, high: 0.6 },
-  tractor: { aside: 0.12, high: 0.69 },
+  automobile: { aside: 0.12, high: 0.31, isInside: true },
+  tractor: { aside: 0.12, high: 0.4, isInside: true },
   't-rex': { aside: 0.14, high: 0.42 },
   sauropod: { aside: 0.04, high: 0.48 },
 };
