@@ -33,16 +33,6 @@ export const things: Record<string, string> = {
     <path d="M56 48Q84 40 88 62 72 80 58 66 50 56 56 48z" fill="#B8304A"/>
     <circle cx="30" cy="30" r="8" fill="#fff"/>
     <circle cx="28.5" cy="31" r="4.5" fill="#1C1C1C"/>`,
-  kingfisher: `<path d="M62 78l20 18-6 3-26-15z" fill="#0074BA"/>
-    <path d="M34 40c-8 22 0 46 22 48 20 0 22-26 12-42z" fill="#FF822D"/>
-    <path d="M52 34c20 4 32 26 28 54-22 0-36-18-36-38z" fill="#0084CE"/>
-    <path d="M58 46c12 6 19 20 18 34-14-3-22-16-22-28z" fill="#00A6ED"/>
-    <path d="M2 34l34-10v14z" fill="#433B6B"/>
-    <circle cx="46" cy="30" r="19" fill="#0084CE"/>
-    <path d="M30 36c8 8 24 8 33-2l-4 12c-8 5-18 4-24-2z" fill="#F4F4F4"/>
-    <path d="M30 30c8-5 17-3 20 4-7 5-15 5-21 2z" fill="#FF822D"/>
-    <circle cx="40" cy="26" r="3.4" fill="#1C1C1C"/>
-    <path d="M50 88v8M60 88v8" stroke="#D3421D" stroke-width="4" stroke-linecap="round"/>`,
   // The mouth opens to the left, as ">" does. Flip the picture for "<".
   'crocodile-mouth': `<path d="M92 44L16 10c-8-3-14 6-8 12l48 32z" fill="#00D26A"/>
     <path d="M92 56L16 90c-8 3-14-6-8-12l48-32z" fill="#00B85C"/>

@@ -78,7 +78,7 @@ export const patches = (wide: number, high: number, color: string, turn: number)
 const RED = '#8C2340';
 const TONGUE = '#F78CA6';
 /** An open mouth with a tongue, from `top` down to `low`; `half` is half its width. */
-export const gape = (top: number, half: number, low: number) =>
+const gape = (top: number, half: number, low: number) =>
   shape(`M${-half} ${top}H${half}Q${half - 1} ${low} 0 ${low}Q${1 - half} ${low} ${-half} ${top}Z`, RED) +
   oval(0, low - 4, half * 0.55, 3.6, TONGUE);
 export const MOUTH: Mouth = { waits: smile(9, '#5E2F3A'), laughs: gape(8, 11, 23) };

@@ -77,7 +77,7 @@ export interface Judge {
 export const NOBODY: Judge = { answer: () => false, verdict() {}, ask() {}, async say() {} };
 
 /** Somebody who looks at what the child does, and is happy about a right answer. */
-export interface Watcher {
+interface Watcher {
   /** False once the watcher is gone. */
   readonly active?: boolean;
   /** Looks at the spot, in world coordinates, where the child is at work. */
