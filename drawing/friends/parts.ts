@@ -64,7 +64,7 @@ export const horns = (fill: string) =>
 export const tail = (color: string, width = 8) => stroke('M26 44Q58 44 48 14', color, width);
 export const bushy = (color: string) => shape('M14 48Q60 50 52 8Q50 -16 34 -12Q46 4 30 16Q18 24 14 48Z', color);
 export const spiked = (color: string, spikes: string) =>
-  shape('M10 50Q50 56 62 26Q46 36 24 26Z', color) + shape('M40 28l6 -10 4 9ZM50 22l8 -8 1 11Z', spikes);
+  shape('M10 50Q50 56 62 26Q46 36 24 26Z', color) + shape('M37 33l8 -14 6 13ZM50 32l9 -15 3 12Z', spikes);
 
 // Snouts and beaks.
 export const muzzle = (pale: string, nose: string) => oval(0, 5, 17, 12, pale) + oval(0, 0, 6, 4.5, nose);

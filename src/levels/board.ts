@@ -20,7 +20,7 @@ const ARCH = 34;
 export function layBoard(scene: Phaser.Scene, stars: readonly Star[], dragon: number) {
   const stage = new Stage(scene, 'shared', NOBODY);
   const { x, y, width, height, rim } = BOARD;
-  stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
+  stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.75);
   cropTo(stage.picture('land-challenge', x, y, width), height);
   stage.rect(x, y, width, height, PALETTE.paper, rim).setFillStyle().setStrokeStyle(rim, PALETTE.sunDark);
 

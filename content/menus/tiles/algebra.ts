@@ -130,7 +130,7 @@ export const algebra = {
     disc(0, -20, 24, C.plus, C.plusDark, 3) +
     write('4m', 0, -20, 15, '#fff') +
     own(expressions['cannon-alike'], -25, 26, 46) +
-    `<g transform="translate(25 26) scale(-1 1)">${own(expressions['cannon-apart'], 0, 0, 46)}</g>`,
+    own(expressions['cannon-apart'], 25, 26, 46),
   'term-baskets':
     own(expressions.ball, 0, -22, 46) +
     write('2x', 0, -22, 16, '#1F3F66') +

@@ -250,11 +250,11 @@ export const numbers = {
     )
     .join(''),
   'long-division':
-    stroke('M-14 -18V34M-14 -18H44', C.ink, 6) +
-    write(4, -34, 8, 34) +
-    write(92, 16, 8, 34) +
-    write(23, 16, -36, 22, C.plus),
-  'long-multiplication': bed(8, 12, 32, 2, 2) + write(23, 8, -36, 15, C.bar) + write(14, -37, 12, 13, C.bar),
+    stroke('M-18 -18V32M-18 -18H44', C.ink, 5) +
+    write(4, -35, 8, 30) +
+    write(92, 15, 8, 30) +
+    write(23, 15, -36, 22, C.plus),
+  'long-multiplication': bed(8, 12, 32, 2, 2) + write(23, 8, -36, 15, C.bar) + write(14, -39, 12, 13, C.bar),
 
   // Fractions
   'equal-parts':
