@@ -6,6 +6,7 @@ import {
   disc,
   drawing,
   pictures as drawn,
+  oval,
   type PicOptions,
   pic,
   shape,
@@ -18,13 +19,12 @@ import { faces } from './faces';
 import { type Shop, WISHES } from './wishes';
 
 const noWater = { '#00a6ed': 'none' };
-/** The toy dinosaurs are orange, because a green dragon rides on them. */
-const orange = { '#00d26a': '#FF9F45', '#008463': '#D96A1E' };
+/** The colours of the toy dinosaurs: orange, because a green dragon rides on them. */
+const ORANGE = { light: '#FFD49A', skin: '#FF9F45', far: '#D96A1E' };
 const COATS: Readonly<Record<string, PicOptions['paint']>> = {
   speedboat: noWater,
   canoe: noWater,
-  't-rex': orange,
-  sauropod: orange,
+  't-rex': { '#00d26a': ORANGE.skin, '#008463': ORANGE.far },
 };
 /** A sailboat with room for somebody behind its mast. */
 const sailboat =
@@ -33,14 +33,25 @@ const sailboat =
   shape('M-54 -66Q-104 -26 -95 20H-54Z', C.sun) +
   shape('M-90 34H92L80 68H-64Z', '#FF8257') +
   box(0, 32, 194, 14, 7, '#FF9F2E');
+/** A dinosaur with a long neck and a broad back to ride on. */
+const sauropod =
+  stroke('M-14 44V69M30 44V69', ORANGE.far, 27) +
+  shape('M30 -8Q66 -2 76 -24Q82 -40 68 -58Q100 -44 96 -8Q90 34 40 50Z', ORANGE.skin) +
+  stroke('M-66 -66Q-66 -10 -38 26', ORANGE.skin, 32) +
+  oval(6, 24, 62, 36, ORANGE.skin) +
+  shape('M-24 46Q7 34 38 46V55Q7 65 -24 55Z', ORANGE.light) +
+  stroke('M-38 34V68M52 34V68', ORANGE.skin, 29) +
+  stroke('M-47 74v2M-38 76v2M43 74v2M52 76v2', ORANGE.light, 6) +
+  oval(-70, -70, 26, 20, ORANGE.skin) +
+  disc(-64, -76, 5, C.ink) +
+  stroke('M-90 -66Q-80 -54 -66 -62', C.ink, 3.5);
+/** The gifts that the icon set lacks or draws too plainly. */
+const OWN: Readonly<Record<string, string>> = { sailboat, sauropod };
 
 const wishes = Object.fromEntries(
   Object.values(WISHES)
     .flat()
-    .map(name => [
-      `wish-${name}`,
-      drawing(199, 199, name === 'sailboat' ? sailboat : pic(name, 0, 0, 194, { paint: COATS[name] })),
-    ]),
+    .map(name => [`wish-${name}`, drawing(199, 199, OWN[name] ?? pic(name, 0, 0, 194, { paint: COATS[name] }))]),
 ) as Record<`wish-${(typeof WISHES)[Shop][number]}`, Drawing>;
 
 const place = (look: RoomPlan) => ground(room(look) + table);
