@@ -34,9 +34,11 @@ export class Aquarium {
     return glad;
   }
 
+  /** Writes a number or the letter on a white badge, since fish swim behind it. */
   private label(place: number, x: number, y: number) {
     const { unknown, letter, numbers } = this.equation;
     const isAsked = place === unknown;
+    this.stage.rect(x, y, 56, 32, PALETTE.paper, 16);
     const text = this.stage.text(x, y, isAsked ? letter : numbers[place], {
       size: 32,
       color: isAsked ? LETTER : undefined,
@@ -80,7 +82,7 @@ export class Aquarium {
         const across = count > 1 ? (i / (count - 1) - 0.5) * room : 0;
         this.swim(place, left + (from + count / 2) * unit + across, y + DEPTHS[i % 2], size, i);
       }
-      this.label(place, left + (from + count / 2) * unit, y - 44);
+      this.label(place, left + (from + count / 2) * unit, y - 46);
       from += count;
     }
   }
@@ -116,7 +118,7 @@ export class Aquarium {
       }
       // The unknown is the number of bowls.
       if (unknown === count) this.glad.push(bowl);
-      this.label(each, x, BOWL.y - 42 * scale);
+      this.label(each, x, BOWL.y - 60 * scale);
     }
   }
 }
