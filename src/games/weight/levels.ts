@@ -22,14 +22,13 @@ export const levels = {
   grade3_3B1level1: level(all => all.weighing('kilograms', all.withBeside, 'shed'), WRONG),
   grade3_3B2level1: level(all => all.weighing('grams', all.withGrams, 'shops'), WRONG),
 
-  // Challenges weigh at the post office.
   weight_MWG_1_1level1: level(all => all.comparing('post-wall'), { rounds: 9, replayAfter: 3500 }),
-  weight_MWG_2_2level1: level(all => all.weighing('fruit', all.withFruit, 'post'), ALONE),
+  weight_MWG_2_2level1: level(all => all.weighing('fruit', all.withFruit, 'harbour'), ALONE),
   weight_MWG_2_2level2: level(all => all.weighing('kilograms', all.withAlike, 'post'), ALONE),
-  weight_MWG_2_2level3: level(all => all.weighing('kilograms', all.laidOut, 'post', true), LAST),
-  weight_MWG_3_2level1: level(all => all.weighing('kilograms', all.withKilograms, 'post'), ALONE),
-  weight_MWG_3_2level2: level(all => all.weighing('kilograms', all.withBeside, 'post'), THREE),
-  weight_MWG_3_2level3: level(all => all.weighing('steps', all.withSum, 'post'), LAST),
+  weight_MWG_2_2level3: level(all => all.weighing('kilograms', all.laidOut, 'museum', true), LAST),
+  weight_MWG_3_2level1: level(all => all.weighing('kilograms', all.withKilograms, 'station'), ALONE),
+  weight_MWG_3_2level2: level(all => all.weighing('kilograms', all.withBeside, 'workshop'), THREE),
+  weight_MWG_3_2level3: level(all => all.weighing('steps', all.withSum, 'laboratory'), LAST),
 
   // Two early games ask ten questions in a fixed order.
   level1: level(all => all.weighing('kilograms', all.tenAlike, 'station'), TEN),
