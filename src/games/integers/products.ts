@@ -98,10 +98,7 @@ export const quotients = (ground: Carried, ...signs: Signs): Activity<'integers'
     carriers.come();
     const heap = field.lift();
     const pile = linesFor(PILE, heap.length, 96);
-    await gather(stage, heap, pile.pitch, i => {
-      const { x, y } = spotIn(pile, i);
-      return { x: x + PILE.x, y: y + PILE.y };
-    });
+    await gather(stage, heap, pile.pitch, i => spotIn(pile, i, PILE));
     const dealt = await shareOut(stage, carriers, heap, task);
     const all = new Carriers(stage, floor, IN_TRAY, groups, each);
     all.come(carriers);

@@ -2,7 +2,7 @@
 import { signed } from '../../maths/signed';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Counter, PLUS_MINUS } from '../../widgets/counters/counter';
-import { type Lines, linesIn, spotIn, spotOn } from '../../widgets/counters/places';
+import { linesIn, spotIn, spotOn } from '../../widgets/counters/places';
 import { Friend } from '../../widgets/friends/friend';
 import { grow } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
@@ -52,11 +52,6 @@ const ROOM = { width: 236, height: 118 };
 
 /** Returns the layout of the apples: rows of four, as large as fits. */
 const rowsOf = (apples: number) => linesIn(ROOM, Math.min(apples, 4), Math.ceil(apples / 4), 96);
-
-const lie = ({ x, y }: Spot, rows: Lines, index: number): Spot => {
-  const spot = spotIn(rows, index);
-  return { x: x + spot.x, y: y + spot.y };
-};
 
 export const stall: Activity<'river', Trade> = {
   family: 'river',
@@ -110,7 +105,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
   };
   const crate = stage.picture('apple-crate', COUNTER.x, COUNTER.y - CRATE / 2);
   const wanted = Array.from({ length: isEmpty ? 0 : apples }, (_, i) => {
-    const { x, y } = isSold ? onCounter(i) : lie(BUBBLE, rows, i);
+    const { x, y } = isSold ? onCounter(i) : spotIn(rows, i, BUBBLE);
     return stage.picture(isSold ? 'apple' : 'no-apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
   const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
@@ -164,7 +159,7 @@ async function handOver(stage: Stage<'river'>, { tray, wanted, rows, bubble, dre
   tray.setVisible(true);
   for (const [i, apple] of wanted.entries()) {
     sound('snap');
-    await stage.glide(apple, lie(TRAY, rows, i), 240);
+    await stage.glide(apple, spotIn(rows, i, TRAY), 240);
   }
 }
 

@@ -35,12 +35,12 @@ export function linesFor(room: Size, count: number, most?: number): Lines {
   return tens.pitch > fives.pitch ? tens : fives;
 }
 
-/** Returns the middle of a place, measured from the middle of all places. */
-export function spotIn({ columns, lines, pitch, apart = 1 }: Lines, index: number): Spot {
+/** Returns where a place lies. `middle` is the middle of all places. */
+export function spotIn({ columns, lines, pitch, apart = 1 }: Lines, index: number, middle = { x: 0, y: 0 }): Spot {
   const line = Math.floor(index / columns);
   return {
-    x: (across(index % columns) - across(columns - 1) / 2) * pitch,
-    y: (line - (lines - 1) / 2) * apart * pitch,
+    x: middle.x + (across(index % columns) - across(columns - 1) / 2) * pitch,
+    y: middle.y + (line - (lines - 1) / 2) * apart * pitch,
   };
 }
 
