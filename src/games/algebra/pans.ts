@@ -129,13 +129,7 @@ class TilePan {
 
   /** Turns all tiles over, which changes their signs. */
   async turn() {
-    const turnOver = async (tile: LaidTile) => {
-      const { scaleX } = tile;
-      await this.stage.tween(tile, { scaleX: 0 }, 300);
-      tile.turn();
-      await this.stage.tween(tile, { scaleX }, 300);
-    };
-    await Promise.all(this.all.map(turnOver));
+    await Promise.all(this.all.map(tile => tile.turn(this.stage, 600)));
   }
 
   /** Arranges the tiles in equal groups side by side, then fades out all but the first group. */

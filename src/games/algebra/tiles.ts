@@ -67,9 +67,12 @@ export class LaidTile<Of extends Kind = Kind> extends Phaser.GameObjects.Contain
   }
 
   /** Turns the tile over, which changes its sign. */
-  turn() {
+  async turn(stage: Stage, ms: number) {
+    const { scaleX } = this;
+    await stage.tween(this, { scaleX: 0 }, ms / 2);
     this.times = this.times > 0 ? -1 : 1;
     this.paint();
+    await stage.tween(this, { scaleX }, ms / 2);
   }
 
   private paint() {
@@ -186,13 +189,7 @@ export class Space {
 
   /** Turns all tiles over. */
   async turn(ms: number) {
-    const turnOver = async (tile: LaidTile) => {
-      const { scaleX } = tile;
-      await this.stage.tween(tile, { scaleX: 0 }, ms / 2);
-      tile.turn();
-      await this.stage.tween(tile, { scaleX }, ms / 2);
-    };
-    await Promise.all(this.tiles.map(turnOver));
+    await Promise.all(this.tiles.map(tile => tile.turn(this.stage, ms)));
   }
 
   private stand() {
