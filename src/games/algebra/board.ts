@@ -10,9 +10,6 @@ export interface Rule {
   boxes(laid: readonly Tile[]): Rect[];
 }
 
-/** The background of an identity's square and its sides. */
-export const SQUARE_BED: Rect = { x: 218, y: 328, width: 412, height: 412 };
-
 const GAP = 4;
 type Lengths = Record<Side, number>;
 /** The lengths of x, y and 1. x is as long as a column of three unit tiles with their gaps. */

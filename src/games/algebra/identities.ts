@@ -14,7 +14,6 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { type Activity, inTurn } from '../activity';
-import { SQUARE_BED } from './board';
 import { BESIDE, Hero } from './hero';
 import { type Area, areasOf, type Identity, identitiesIn, isSame, productOf, sidesOf, wordsOf } from './identity';
 import { bag } from './palette';
@@ -26,6 +25,8 @@ import { Tools } from './tiles';
 const LONG = [214, 126];
 const SQUARE = { x: 70, y: 180 };
 const RULER = 38;
+/** The background of the square and its sides. */
+const BED: Rect = { x: 218, y: 328, width: 412, height: 412 };
 const SHELF = { x: 628, y: 328, width: 372, height: 340 };
 
 /** The treasures that fill the areas. Equal areas get the same kind. */
@@ -207,7 +208,7 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
 
   async play(stage, identity) {
     const hero = new Hero(stage, 'treasure-level', 'ledge');
-    stage.panel(SQUARE_BED);
+    stage.panel(BED);
     const { words, options, order } = identity;
     const product = productOf(identity);
     const task = new TaskCard(stage, [words, '=', product === words ? '…' : product], { size: 'senior' });
