@@ -1,6 +1,7 @@
 // A playroom as a grid of places: a robot in the middle, four things round it, and the shortest way to one of them that touches
 // no other. Nothing here draws.
 import { find, type Random, shuffle, some } from '../chance';
+import { WAYS } from './arrows';
 import { type Cell, same } from './board';
 
 export const COLUMNS = 5;
@@ -20,12 +21,12 @@ const CELLS: readonly Cell[] = Array.from({ length: COLUMNS * ROWS }, (_, i) => 
   column: (i % COLUMNS) + 1,
   row: Math.floor(i / COLUMNS) + 1,
 }));
-const STEPS = [
-  { column: 0, row: -1 },
-  { column: 0, row: 1 },
-  { column: 1, row: 0 },
-  { column: -1, row: 0 },
-];
+
+/** Returns the cell to which a step leads, or nothing at a wall. */
+export const stepFrom = ({ column, row }: Cell, way: Cell): Cell | undefined => {
+  const to = { column: column + way.column, row: row + way.row };
+  return inRoom(to) ? to : undefined;
+};
 
 /** Returns the cells on the shortest way to the asked thing, without the first one. */
 export function wayTo({ things, asked }: PlayRoom, from: Cell): Cell[] | undefined {
@@ -34,20 +35,14 @@ export function wayTo({ things, asked }: PlayRoom, from: Cell): Cell[] | undefin
   for (const way of ways) {
     const end = way.at(-1)!;
     if (same(end, goal)) return way.slice(1);
-    for (const { column, row } of STEPS) {
-      const to = { column: end.column + column, row: end.row + row };
-      const isTaken = things.some(({ name, at }) => name !== asked && same(at, to));
-      if (inRoom(to) && !isTaken && !ways.some(other => other.some(cell => same(cell, to)))) ways.push([...way, to]);
+    for (const step of WAYS) {
+      const to = stepFrom(end, step);
+      if (!to || things.some(({ name, at }) => name !== asked && same(at, to))) continue;
+      if (!ways.some(other => other.some(cell => same(cell, to)))) ways.push([...way, to]);
     }
   }
   return undefined;
 }
-
-/** Returns the cell to which a step leads, or nothing at a wall. */
-export const stepFrom = ({ column, row }: Cell, way: Cell): Cell | undefined => {
-  const to = { column: column + way.column, row: row + way.row };
-  return inRoom(to) ? to : undefined;
-};
 
 /** The number of steps to the asked thing, for each question. */
 const FAR = [1, 1, 2, 2, 3, 3];
