@@ -1,6 +1,7 @@
 // A frog crosses the water. The child calculates what the stones beside it are worth, and lets it leap where the value is
 // right.
 
+import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { type Card, untried } from '../../widgets/look/card';
@@ -35,7 +36,7 @@ export const maze: Activity<'expressions', Water> = {
   questions: waters,
 
   async play(stage, water) {
-    const { n, value, stones, isGrand } = water;
+    const { n, value, stones } = water;
     stage.ground('water');
     const task = new TaskCard(stage, [unknown('n'), '=', n, '     ', stage.picture('stone', 0, 0, 54), '=', value], {
       size: 'senior',
@@ -84,19 +85,24 @@ export const maze: Activity<'expressions', Water> = {
       if (card.mood === 'right' && card.x < WINNER.x - 120) continue;
       void stage.tween(card, { y: card.y + 24, alpha: 0 }, 300);
     }
-    const { x, y, size } = WINNER;
-    // The bank moves in, so that the winner has room on it.
-    const bank = stage.picture('bank', x + 170, 330);
-    void stage.tween(bank, { x: x + 36 }, 300);
-    const winner = stage.picture('frog-wins', 912, 420, size);
-    const { scale } = winner;
-    stage.box.bringToTop(trophy);
-    void stage.tween(winner.setScale(scale / 3), { x, y, scale }, 500, 'Back.easeOut');
-    const larger = isGrand ? 2 : 1.45;
-    const above = { x, y: y - 0.38 * size - (larger * trophy.displayHeight) / 2 };
-    await stage.tween(trophy, { ...above, scale: larger * trophy.scale }, 500, 'Back.easeOut');
+    await celebrate(stage, trophy, water);
   },
 };
+
+/** Shows the frog on the bank, with its trophy above it. */
+async function celebrate(stage: Stage<'expressions'>, trophy: Phaser.GameObjects.Image, { isGrand }: Water) {
+  const { x, y, size } = WINNER;
+  // The bank moves in, so that the winner has room on it.
+  const bank = stage.picture('bank', x + 170, 330);
+  void stage.tween(bank, { x: x + 36 }, 300);
+  const winner = stage.picture('frog-wins', 912, 420, size);
+  const { scale } = winner;
+  stage.box.bringToTop(trophy);
+  void stage.tween(winner.setScale(scale / 3), { x, y, scale }, 500, 'Back.easeOut');
+  const larger = isGrand ? 2 : 1.45;
+  const above = { x, y: y - 0.38 * size - (larger * trophy.displayHeight) / 2 };
+  await stage.tween(trophy, { ...above, scale: larger * trophy.scale }, 500, 'Back.easeOut');
+}
 
 /** Shows a crocodile under a wrong stone. */
 async function threaten(stage: Stage<'expressions'>, { x, y }: Card) {

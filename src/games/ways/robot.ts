@@ -39,10 +39,7 @@ export const robot: Activity<'ways', PlayRoom> = {
     const { x, y } = spotOf(MIDDLE);
     const robot = new Friend(stage, 'robot', { x, y: y + ROBOT / 2 }, ROBOT);
     const task = new TaskCard(stage, [stage.picture(room.asked, 0, 0, 110)], { place: 'right' });
-    const player = new Friend(stage, 'monkey', PLAYER, PLAYER.size);
-    const remote = stage.rect(REMOTE.x, REMOTE.y, 176, REMOTE.size, PALETTE.ink, 40).setStrokeStyle(5, PALETTE.inkSoft);
-    const keys = arrowKeys(stage, REMOTE);
-    player.holdOn([-74, 74].map(aside => ({ x: REMOTE.x + aside, y: REMOTE.y - 74 })));
+    const { player, remote, keys } = layRemote(stage);
     // The star rises beside the task, and beside the friend who comes there at the end.
     stage.star = { x: 752, y: 300 };
     stage.ask('whichWay', { thing: room.asked });
@@ -88,6 +85,15 @@ export const robot: Activity<'ways', PlayRoom> = {
     await player.hold([things[goal]], { thing: 0.42, apart: 0, high: [0.14] });
   },
 };
+
+/** Draws the remote control in the hands of a friend. */
+function layRemote(stage: Stage<'ways'>) {
+  const player = new Friend(stage, 'monkey', PLAYER, PLAYER.size);
+  const remote = stage.rect(REMOTE.x, REMOTE.y, 176, REMOTE.size, PALETTE.ink, 40).setStrokeStyle(5, PALETTE.inkSoft);
+  const keys = arrowKeys(stage, REMOTE);
+  player.holdOn([-74, 74].map(aside => ({ x: REMOTE.x + aside, y: REMOTE.y - 74 })));
+  return { player, remote, keys };
+}
 
 /** Draws the streets of the carpet. */
 function layPaths(stage: Stage) {
