@@ -51,6 +51,8 @@ const GIFTS = {
 
 /** The bubble over its head, or beside it, in units of the drawing. */
 const BUBBLE = { radius: 41, above: 62, beside: 100 };
+/** Half the height of a rising star, in pixels. */
+const STAR = 60;
 /** The least height in pixels of a friend that has what it wished for. */
 const GLAD = 190;
 
@@ -107,10 +109,13 @@ export class Friend extends Phaser.GameObjects.Container {
     return this.coat.getBounds();
   }
 
-  /** The spot where the star rises: above the friend, if it gets something with the right answer. */
+  /**
+   * The spot where the star rises: above the friend, if it gets something with the right answer. The whole star is below the bar.
+   */
   get star(): Spot | undefined {
-    const above = this.wished?.comes ? this.figure.getWorldTransformMatrix().transformPoint(0, -180) : undefined;
-    return this.party?.star ?? above;
+    if (this.party?.star || !this.wished?.comes) return this.party?.star;
+    const { x, y } = this.figure.getWorldTransformMatrix().transformPoint(0, -180);
+    return { x, y: Math.max(y, SCREEN.top + STAR) };
   }
 
   set isGlad(isGlad: boolean) {
