@@ -91,6 +91,8 @@ export const sequence: Activity<'puzzles', Question> = {
     stage.star = { x: 480, y: 292 };
     const { right } = await stage.solve(() => puzzle(stage, numbersOf(question), question.picture, question.lying));
     if (!right) return;
-    void arrive(stage, VISITORS, 220, { names: NAMES });
+    // For an animal that is in the picture, a frog comes.
+    const names = NAMES.map(name => (name === question.picture ? 'frog' : name));
+    void arrive(stage, VISITORS, 220, { names });
   },
 };
