@@ -1,16 +1,19 @@
 // Counting: the child puts the asked number of mangoes into the basket. The number is said, or a card shows it.
-import { PALETTE } from '../../colours';
-import { leap } from '../../widgets/amounts/crowd';
 import { Fill } from '../../widgets/answers/fill';
+import { Friend } from '../../widgets/friends/friend';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
-import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 
-const BASKET = { x: 560, y: 390 };
-const ELEPHANT = { x: 792, y: 254 };
+const BASKET = { x: 640, y: 390 };
+/** The elephant's feet behind the basket, its size, and where its hands are on the rim. */
+const ELEPHANT = { x: BASKET.x, y: 376, size: 356 };
+const HANDS = [-116, 116].map(aside => ({ x: BASKET.x + aside, y: 356 }));
+/** The wish beside its head, in units of its drawing. */
+const DREAM = { x: 90, y: -110, radius: 20 };
+const CARD = { x: 426, y: 108 };
 
 /** The places of the mangoes in the tree. */
 const BRANCHES = [
@@ -44,16 +47,16 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
 
   async play(stage, { asked, hanging }) {
     stage.ground('meadow');
-    const hungry = stage.picture('elephant', ELEPHANT.x, ELEPHANT.y);
-    const glad = stage.picture('elephant-glad', ELEPHANT.x, ELEPHANT.y).setVisible(false);
-    const dream = dreamOf(stage);
+    const elephant = new Friend(stage, 'elephant', ELEPHANT, ELEPHANT.size);
+    elephant.wish(stage.picture('mango', 0, 0), 'there', DREAM);
     const tree = stage.picture('mango-tree', 238, 268);
     stage.picture('basket-back', BASKET.x, BASKET.y);
     const fruit = stage.part();
     const basket = stage.picture('basket', BASKET.x, BASKET.y);
+    elephant.holdOn(HANDS);
     const pieces = BRANCHES.slice(0, hanging).map(({ x, y }) => fruit.picture('mango', x, y));
     for (const [i, piece] of pieces.entries()) enliven(piece, 'sways', 170 * i);
-    const card = stage.card(BASKET.x, 112, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
+    const card = stage.card(CARD.x, CARD.y, asked, { width: 124, height: 92 }).setVisible(shown === 'card');
     if (shown === 'card') stage.ask('mangoesAsShown');
     else stage.ask('mangoes', { asked });
     // The first mango hangs too high for the pointing hand.
@@ -82,43 +85,10 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     if (!right) return;
     card.setVisible(true).mood = 'right';
     void stage.say('count', { number: asked });
-    const picked = pieces.filter(({ x }) => x > basket.x - basket.displayWidth / 2);
-    for (const thing of [hungry, dream]) thing.destroy();
-    // Pale mangoes still show how many there were.
-    for (const { x, y } of picked) fruit.picture('mango', x, y).setAlpha(0.35);
-    for (const mango of picked) fruit.box.bringToTop(mango);
-    void eat(stage, glad.setVisible(true), picked);
+    elephant.holdOn(HANDS);
+    rejoice(
+      stage,
+      pieces.filter(({ x }) => x > basket.x - basket.displayWidth / 2),
+    );
   },
 });
-
-/** Draws the mango that the elephant wishes for. */
-function dreamOf(stage: Stage<'counting'>): Thing {
-  const dream = stage.part(680, 108);
-  for (const [x, y, radius] of [
-    [0, 0, 46],
-    [48, 30, 9],
-    [66, 44, 5],
-  ]) {
-    dream.disc(x, y, radius, PALETTE.paper);
-  }
-  dream.picture('mango', 0, 0, 58);
-  return enliven(dream.box, 'rocks');
-}
-
-/** Lets the mangoes fly into the elephant's mouth, one after another. */
-async function eat(stage: Stage, elephant: Thing, mangoes: readonly Thing[]) {
-  const mouth = { x: elephant.x - 2, y: elephant.y + 40 };
-  const fly = async (mango: Thing) => {
-    await leap(stage, mango, mouth, { ms: 380, high: 40, scale: 0.5 * mango.scale });
-    mango.destroy();
-    sound('crack');
-    await stage.tween(elephant, { scaleY: elephant.scaleX * 0.95 }, 60);
-    await stage.tween(elephant, { scaleY: elephant.scaleX }, 60);
-  };
-  for (const mango of [...mangoes].reverse()) {
-    void fly(mango);
-    await stage.pause(130);
-  }
-  await stage.pause(420);
-  rejoice(stage, [elephant]);
-}

@@ -2,7 +2,7 @@
 
 import { fish } from '../../../drawing/fish';
 import { portraits } from '../../../drawing/friends';
-import { pictures as all, box, button, C, disc, drawing, inOneColour, oval, pic, stroke } from '../../../drawing/kit';
+import { pictures as all, box, button, C, disc, drawing, inOneColour, pic, stroke } from '../../../drawing/kit';
 import { fade, ground, hills } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
 import { PAINTS, type Paint, room } from '../../../drawing/shared/rooms';
@@ -90,36 +90,6 @@ const mangoTree = drawing(
     disc(80, -62, 52, C.leafLight),
 );
 
-/** Draws the elephant behind the basket, with its trunk in it, or glad with its trunk up. */
-const SKIN = ['#93ADD6', '#6F8CBB', '#F2B6CB'];
-const elephant = (isGlad: boolean) => {
-  const [skin, shade, pink] = SKIN;
-  const both = (draw: (side: number) => string) => draw(-1) + draw(1);
-  const trunk = isGlad ? 'M6-6Q44 22 72-2Q92-22 84-70' : 'M0 0Q4 56-30 74Q-62 88-92 70';
-  return drawing(
-    330,
-    330,
-    both(side => oval(92 * side, -48, 64, 70, shade, -14 * side) + oval(94 * side, -44, 42, 48, pink, -14 * side)) +
-      oval(0, 84, 92, 70, skin) +
-      both(side => oval(56 * side, 142, 40, 22, shade)) +
-      oval(0, -40, 84, 78, skin) +
-      (isGlad
-        ? `<path d="M-44 4Q0 20 42 6Q40 66-2 66Q-44 60-44 4Z" fill="#8C2340"/>${oval(-2, 52, 24, 11, '#F78CA6')}`
-        : '') +
-      stroke(trunk, shade, 42) +
-      stroke(trunk, skin, 36) +
-      oval(0, -8, 26, 22, skin) +
-      both(side =>
-        isGlad
-          ? stroke(`M${38 * side - 16} -40q16 -22 32 0`, '#1C1C1C', 8)
-          : disc(38 * side, -44, 20, '#fff') +
-            disc(38 * side - 7, -38, 12, '#1C1C1C') +
-            disc(38 * side - 3, -43, 4, '#fff'),
-      ) +
-      stroke('M-8-116Q-14-136-28-136M0-117V-142M8-116Q14-136 28-136', shade, 7),
-  );
-};
-
 /** Draws a part of the basket. The mangoes lie between its front and its handle. */
 const basket = (hidden: readonly string[]) =>
   drawing(300, 300, pic('basket', 0, 0, 300, { paint: Object.fromEntries(hidden.map(color => [color, 'none'])) }));
@@ -176,8 +146,6 @@ export const pictures = all({
   basket: basket(['#e19747']),
   'basket-back': basket(['#f3ad61', '#d3883e']),
   'mango-tree': mangoTree,
-  elephant: elephant(false),
-  'elephant-glad': elephant(true),
 
   choose,
 
