@@ -22,6 +22,10 @@ interface Way {
   full?(): void;
 }
 
+/** The milliseconds that a carrot takes to its place, and when many go there one after another. */
+const MOVE = 120;
+const QUICK = 60;
+
 export class Basket {
   /** The carrots that the rabbit has, in the order of the places. */
   readonly given: Carrot[] = [];
@@ -29,7 +33,6 @@ export class Basket {
   private readonly loose: Carrot[];
   private standing: readonly Carrot[];
   private readonly start: ReadonlyMap<Carrot, Spot & { scale: number }>;
-  private pace = 120;
 
   /** The pointing hand gives the rabbit what it wants before it writes the answer. */
   constructor(
@@ -65,11 +68,9 @@ export class Basket {
   /** Quickly gives what the rabbit still wants, and takes back what is too much, so that the child can count. */
   async fill() {
     if (!this.loose.length) return;
-    this.pace = 60;
     for (const carrot of this.given.slice(this.wants)) await this.takeBack(carrot);
     const missing = this.wants - this.given.length;
-    for (const carrot of this.left.slice(0, missing)) await this.give(carrot);
-    this.pace = 120;
+    for (const carrot of this.left.slice(0, missing)) await this.give(carrot, QUICK);
   }
 
   /** Ends the carrying. The carrots stay where they are. */
@@ -77,12 +78,12 @@ export class Basket {
     this.loose.length = 0;
   }
 
-  private async give(carrot: Carrot) {
+  private async give(carrot: Carrot, ms = MOVE) {
     const { given, way, stage } = this;
     if (!given.includes(carrot) && given.length < way.places.length) given.push(carrot);
     if (!given.includes(carrot)) return this.takeBack(carrot);
     sound('pop');
-    await stage.tween(carrot, { ...way.places[given.indexOf(carrot)], scale: way.size / carrot.height }, this.pace);
+    await stage.tween(carrot, { ...way.places[given.indexOf(carrot)], scale: way.size / carrot.height }, ms);
     if (given.length === way.places.length) way.full?.();
   }
 
@@ -92,8 +93,8 @@ export class Basket {
     if (given.includes(carrot)) given.splice(given.indexOf(carrot), 1);
     sound('snap');
     await Promise.all([
-      stage.tween(carrot, { ...start.get(carrot)! }, 120),
-      ...given.map((other, i) => stage.glide(other, way.places[i], 120)),
+      stage.tween(carrot, { ...start.get(carrot)! }, MOVE),
+      ...given.map((other, i) => stage.glide(other, way.places[i], MOVE)),
     ]);
   }
 

@@ -72,6 +72,34 @@ class Round {
   }
 }
 
+/** Lets each rabbit sit behind a plate of its own. */
+function seat(stage: Stage, eaters: number) {
+  const width = Math.min(PLATES.width / eaters, 214);
+  const seats = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
+  const rabbits = seats.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
+  const plates = seats.map((x, i) => {
+    const plate = stage.part(x, PLATES.y);
+    plate.rect(0, 0, width - 8, PLATES.height, COLOURS[i], 44);
+    plate.rect(0, 0, width - 32, PLATES.height - 24, mix(COLOURS[i], PALETTE.paper, 0.75), 34);
+    return plate.box;
+  });
+  for (const [i, rabbit] of rabbits.entries()) rabbit.holdOn(plates[i]);
+  return { rabbits, plates, width };
+}
+
+/** Returns where each carrot comes to lie on the plates, one rabbit after another. */
+function placesOn(plates: readonly Spot[], width: number, carrots: readonly Thing[]): Lying[] {
+  const each = carrots.length / plates.length;
+  const row = each > 4 ? 3 : each;
+  const rows = plates.map(({ x }) => inRows(each, row, { ...PLATES, x, width: width - 34, height: 108 }, 64));
+  return carrots.map(({ height }, i) => {
+    const { size, spots } = rows[i % plates.length];
+    // Carrots are slim: in one row they can be higher than their place is wide.
+    const high = each > row ? size : Math.min(84, 1.7 * size);
+    return { ...spots[Math.floor(i / plates.length)], scale: high / height };
+  });
+}
+
 export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
   family: 'rabbits',
   questions: (random, rounds) => divisions(DIVISIONS, random, rounds),
@@ -79,29 +107,12 @@ export const dealing = (garden: Garden): Activity<'rabbits', Division> => ({
   async play(stage, [count, eaters]) {
     const { carrots } = plant(stage, garden, count);
     const each = count / eaters;
-    const width = Math.min(PLATES.width / eaters, 214);
-    const row = each > 4 ? 3 : each;
-    const columns = Array.from({ length: eaters }, (_, i) => PLATES.x + (i - (eaters - 1) / 2) * width);
-    const rabbits = columns.map(x => new Friend(stage, 'rabbit', { x, y: SEAT }, 166));
-    const plates = columns.map((x, i) => {
-      const plate = stage.part(x, PLATES.y);
-      plate.rect(0, 0, width - 8, PLATES.height, COLOURS[i], 44);
-      plate.rect(0, 0, width - 32, PLATES.height - 24, mix(COLOURS[i], PALETTE.paper, 0.75), 34);
-      return plate.box;
-    });
-    const places = columns.map(x => inRows(each, row, { ...PLATES, x, width: width - 34, height: 108 }, 64));
-    for (const [i, rabbit] of rabbits.entries()) rabbit.holdOn(plates[i]);
+    const { rabbits, plates, width } = seat(stage, eaters);
     for (const carrot of carrots) stage.box.bringToTop(carrot);
     const task = new TaskCard(stage, [count, '÷', eaters, '=', BOX]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask('dealOut');
-    const goals = carrots.map(({ height }, i) => {
-      const { size, spots } = places[i % eaters];
-      // Carrots are slim: in one row they can be higher than their place is wide.
-      const scale = (each > row ? size : Math.min(84, 1.7 * size)) / height;
-      return { ...spots[Math.floor(i / eaters)], scale };
-    });
-    const round = new Round(stage, carrots, goals, rabbits);
+    const round = new Round(stage, carrots, placesOn(plates, width, carrots), rabbits);
 
     const shares = rabbits.map((_, eater) => carrots.filter((_, i) => i % eaters === eater));
     // Only the first share is counted, because all are equal.

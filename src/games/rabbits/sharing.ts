@@ -23,6 +23,44 @@ const PICTURE = 46;
 /** The seats of rabbits that have eaten, while others are still hungry. */
 const FED = { left: 96, width: 370, apart: 92 };
 
+/** Invites rabbits to eat `share` carrots each. The child feeds one after another, as long as there are enough. */
+async function invite(
+  stage: Stage<'rabbits'>,
+  { home, carrots }: ReturnType<typeof plant>,
+  eater: Friend,
+  share: number,
+) {
+  const { cloud, places, size, fade } = await think(stage, { wishes: share });
+  for (const carrot of carrots) stage.box.bringToTop(carrot);
+  const apart = Math.min(FED.apart, FED.width / Math.floor(carrots.length / share));
+  const fed: Friend[] = [];
+  const meals: Promise<void>[] = [];
+  let allFed: Promise<unknown> | undefined;
+  /** Lets a rabbit sit down beside the others and take its carrots. The child need not wait for that. */
+  const full = () => {
+    const one = new Friend(stage, 'rabbit', { x: FED.left + apart * (fed.length + 1), y: 440 }, 130);
+    fed.push(one);
+    meals.push(feed(one, basket.takeMeal()));
+    if (basket.left.length >= share) return;
+    basket.close();
+    allFed = Promise.all(meals).then(() => {
+      fade();
+      eater.setVisible(false);
+      return lineUp(stage, fed);
+    });
+  };
+  const basket = new Basket(stage, { carrots, home, goal: cloud, places, size, full });
+  return {
+    fed,
+    basket,
+    /** Quickly feeds those who are still hungry. */
+    async finish() {
+      while (!allFed) await basket.fill();
+      await allFed;
+    },
+  };
+}
+
 export const sharing = (
   kind: keyof typeof DIVISIONS,
   garden: Garden,
@@ -38,7 +76,7 @@ export const sharing = (
     ),
 
   async play(stage, [count, share]) {
-    const { home, carrots } = plant(stage, garden, count);
+    const bed = plant(stage, garden, count);
     const eater = hungryRabbit(stage);
     // Each box has a picture of what it counts.
     const rabbits: LinePart[] = [stage.picture('rabbit', 0, 0, PICTURE), BOX];
@@ -46,36 +84,12 @@ export const sharing = (
     const task = new TaskCard(stage, [count, '÷', share, '=', ...rabbits, ...rest]);
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     stage.ask(kind === 'rest' ? 'shareWithRest' : 'share', { share });
-    const { cloud, places, size, fade } = await think(stage, { wishes: share });
-    for (const carrot of carrots) stage.box.bringToTop(carrot);
+    const { fed, basket, finish } = await invite(stage, bed, eater, share);
 
     const answers = [Math.floor(count / share), count % share].slice(0, task.boxes.length);
-    const apart = Math.min(FED.apart, FED.width / answers[0]);
-    const fed: Friend[] = [];
-    const meals: Promise<void>[] = [];
-    let allFed: Promise<unknown> | undefined;
-    /**
-     * Lets a rabbit sit down beside the others and take its carrots. The child need not wait for that. The next rabbit comes if
-     * there are enough carrots for it.
-     */
-    const full = () => {
-      const one = new Friend(stage, 'rabbit', { x: FED.left + apart * (fed.length + 1), y: 440 }, 130);
-      fed.push(one);
-      meals.push(feed(one, basket.takeMeal()));
-      if (basket.left.length >= share) return;
-      basket.close();
-      allFed = Promise.all(meals).then(() => {
-        fade();
-        eater.setVisible(false);
-        return lineUp(stage, fed);
-      });
-    };
-    const basket = new Basket(stage, { carrots, home, goal: cloud, places, size, full });
-
     const { right } = await stage.solve(() => pad.typed(...answers), {
       async act({ typed }) {
-        while (!allFed) await basket.fill();
-        await allFed;
+        await finish();
         await countTo(stage, fed, Number(typed[0]));
         if (typed[1]) await countTo(stage, basket.left, Number(typed[1]));
       },
