@@ -102,7 +102,7 @@ export class Column {
   /** Takes a coin out and closes the gap. */
   remove(coin: Thing) {
     this.coins.splice(this.coins.indexOf(coin), 1);
-    for (const [i, coin] of this.coins.entries()) void this.stage.glide(coin, this.spot(i), 150);
+    for (const [i, other] of this.coins.entries()) void this.stage.glide(other, this.spot(i), 150);
   }
 
   /** Takes a coin to a mouth that bites it into ten coins of the next lower value. */

@@ -27,6 +27,9 @@ const PAIRS: readonly NumberPair[] = [
   [687, 656],
 ];
 
+/** The columns of coins on a boat, smallest value first. */
+type Boat = readonly Column[];
+
 /** The x of the two boats on the river, one for each number. */
 const BOATS = [187, 773];
 /** The deck of a boat, and the lower end of the columns on it. */
@@ -34,6 +37,14 @@ const DECK = 344;
 const FOOT = 330;
 /** The columns on a boat. They fill its deck. */
 const SOCKETS = { wide: 2, high: 5, across: 50, up: 50 };
+/** The place between the boats where the chosen crocodile is shown. */
+const MIDDLE = { x: 480, y: 214 };
+/** The y of the crocodile's feet on its plank. */
+const PLANK = 383;
+/** The size of a crocodile to choose from. */
+const SIZE = 142;
+/** The opacity of a coin that has been lifted off or eaten. */
+const LIFTED = 0.25;
 
 /** Draws a boat with the coins of a number on its deck. */
 function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
@@ -45,14 +56,7 @@ function loadBoat(stage: Stage<'coins'>, x: number, digits: Columns): Boat {
   stage.picture('boat', x, DECK + 24);
   return columns;
 }
-type Boat = readonly Column[];
 const coinsOf = (boat: Boat) => boat.flatMap(({ coins }) => coins);
-const MIDDLE = { x: 480, y: 214 };
-/** The y of the crocodile's feet on its plank. */
-const PLANK = 383;
-const SIZE = 142;
-/** The opacity of a coin that has been lifted off or eaten. */
-const LIFTED = 0.25;
 
 /**
  * Lets the child lift a coin off together with its twin on the other boat, and lay both back with another tap. A coin without a

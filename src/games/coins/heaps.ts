@@ -2,8 +2,10 @@
 
 import { PALETTE } from '../../colours';
 import { columnsOf, TEN } from '../../maths/columns';
+import { heap as roundHeap } from '../../widgets/amounts/inLines';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { some } from '../chance';
 import { Gifts } from './gifts';
@@ -57,16 +59,10 @@ function inCartons(count: number): Arrangement {
   };
 }
 
-/** Arranges the coins like the seeds of a sunflower: in a round heap where none covers another. */
+/** Arranges the coins in a round heap where none covers another. */
 function loose(count: number): Arrangement {
-  const apart = 156 / Math.sqrt(count);
-  return {
-    size: Math.min(62, 1.55 * apart),
-    spot(index) {
-      const [turn, far] = [index * 2.39996, apart * Math.sqrt(index + 0.5)];
-      return { x: MAT.x + far * Math.cos(turn), y: MAT.y + far * Math.sin(turn) };
-    },
-  };
+  const spot = (index: number) => roundHeap(index, count, MAT);
+  return { size: 0.875 * spot(0).pitch, spot };
 }
 
 const ARRANGEMENTS = { cartons: inCartons, loose };
@@ -76,24 +72,28 @@ const CLOTH = { fill: 0xfdf3e3, rim: PALETTE.wood, print: 0xf3e1c6 };
 /** The left edge of the sheet that comes when there is something to write, in pixels. */
 const SHEET = 722;
 
+/** Lays empty cartons on a rack that stands on the table. */
+function layCartons(on: Surface, cartons: number, { size, spot }: Arrangement) {
+  for (const { x } of [spot(1), spot(TEN - 2)]) on.rect(x, MAT.y + 8, 16, MAT.height, PALETTE.woodDark, 8);
+  const room = size + 12;
+  for (let carton = 0; carton < cartons; carton++) {
+    const [from, to] = [spot(carton * TEN), spot(carton * TEN + TEN - 1)];
+    on.rect((from.x + to.x) / 2, (from.y + to.y) / 2, to.x - from.x + room, to.y - from.y + room, CLOTH.rim, 14);
+  }
+}
+
 /** Lays the ones on their prints, on a round cloth or in cartons. */
 function layHeap(stage: Stage<'coins'>, heap: Heap, count: number) {
-  const { size, spot } = ARRANGEMENTS[heap](count);
-  const prints = stage.part();
-  if (heap === 'loose') prints.disc(MAT.x, MAT.y + 3, 184, CLOTH.fill).setStrokeStyle(6, CLOTH.rim);
-  const places = heap === 'cartons' ? Math.ceil(count / TEN) * TEN : count;
-  if (heap === 'cartons') {
-    // The cartons lie on a rack that stands on the table.
-    for (const { x } of [spot(1), spot(TEN - 2)]) prints.rect(x, MAT.y + 8, 16, MAT.height, PALETTE.woodDark, 8);
-    for (let first = 0; first < count; first += TEN) {
-      const [from, to] = [spot(first), spot(first + TEN - 1)];
-      const room = size + 12;
-      prints.rect((from.x + to.x) / 2, (from.y + to.y) / 2, to.x - from.x + room, to.y - from.y + room, CLOTH.rim, 14);
-    }
-  }
-  for (let i = 0; i < places; i++) prints.disc(spot(i).x, spot(i).y, size / 2 - 2, CLOTH.print);
+  const arrangement = ARRANGEMENTS[heap](count);
+  const { size, spot } = arrangement;
+  const cloth = stage.part();
+  const cartons = Math.ceil(count / TEN);
+  if (heap === 'cartons') layCartons(cloth, cartons, arrangement);
+  else cloth.disc(MAT.x, MAT.y + 3, 184, CLOTH.fill).setStrokeStyle(6, CLOTH.rim);
+  const prints = heap === 'cartons' ? cartons * TEN : count;
+  for (let i = 0; i < prints; i++) cloth.disc(spot(i).x, spot(i).y, size / 2 - 2, CLOTH.print);
   const coins = Array.from({ length: count }, (_, i) => stage.picture('coin-1', spot(i).x, spot(i).y, size));
-  return { coins, cloth: prints.box };
+  return { coins, cloth: cloth.box };
 }
 
 /** Returns the coins that are moved with the touched one: those of its carton, or the nine next to it. */
@@ -156,7 +156,7 @@ export const heaps = (
     await collectAll(stage, heap, machine, coins);
     cloth.destroy();
     machine.dream(MAT);
-    const sheet = new Sheet(stage, { columns: 2, asks: 2 });
+    const sheet = new Sheet(stage, { columns: 2, asks: true });
     stage.ask('countCoins');
     const isRight = await writeDown(stage, machine, sheet.boxes, columnsOf(count, 2), {
       begins: 'left',

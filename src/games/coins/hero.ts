@@ -171,7 +171,7 @@ export class Hero {
     this.look(lower.well);
   }
 
-  laugh() {
+  cheer() {
     this.face.cheer();
   }
 
@@ -182,10 +182,10 @@ export class Hero {
   }
 
   /** Enlarges the wish and moves it to where there is room now. */
-  dream(to: Spot) {
+  dream({ x, y }: Spot) {
     const { bubble, gift } = this.wished!;
     for (const thing of [bubble, gift])
-      void this.stage.tween(thing, { ...to, scale: 2.4 * thing.scale }, 400, 'Back.easeOut');
+      void this.stage.tween(thing, { x, y, scale: 2.4 * thing.scale }, 400, 'Back.easeOut');
   }
 
   /** Gives the hero what it wished for. It keeps its coins and holds the gift beside its head. */

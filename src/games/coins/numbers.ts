@@ -28,7 +28,7 @@ export const reading = (
   async play(stage, number, gifts = new Gifts()) {
     const digits = columnsOf(number);
     stage.ground(ground);
-    const sheet = new Sheet(stage, { columns: digits.length, asks: digits.length });
+    const sheet = new Sheet(stage, { columns: digits.length, asks: true });
     const machine = new CoinMachine(stage, digits, { right: sheet.left - BESIDE });
     gifts.show(stage, machine);
     askFor(stage, begins);

@@ -22,8 +22,8 @@ interface SheetLook {
   columns: number;
   /** Each number with the sign before it. */
   numbers?: readonly (readonly [number: number, sign?: string])[];
-  /** The number of digits to write under the numbers. */
-  asks?: number;
+  /** Whether digits are to be written under the numbers. */
+  asks?: boolean;
   isDecimal?: boolean;
 }
 
@@ -43,7 +43,7 @@ export class Sheet {
     stage: Stage<'coins'>,
     private readonly look: SheetLook,
   ) {
-    const { columns, numbers = [], asks = 0, isDecimal } = look;
+    const { columns, numbers = [], asks, isDecimal } = look;
     this.pitch = pitchOf(columns);
     const width =
       columns * this.pitch + 2 * MARGIN + (numbers.some(([, sign]) => sign) ? SIGN : 0) + (isDecimal ? POINT : 0);
@@ -54,8 +54,8 @@ export class Sheet {
     for (const [value, { coin }] of kindsOf(columns, isDecimal).entries()) this.on.picture(coin, this.x(value), 32, 40);
     this.lines = numbers.map(([number, sign = ''], row) => this.write(number, sign, row));
     if (asks && numbers.length)
-      this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 36, 5, PALETTE.ink, 2);
-    if (asks && !isDecimal) this.ask(numbers.length, asks);
+      this.on.rect(-width / 2, this.y(numbers.length) - ROW / 2, width - 2 * MARGIN, 5, PALETTE.ink, 2);
+    if (asks && !isDecimal) this.ask(numbers.length);
   }
 
   /** Lays paper as long as what stands on it. The columns have the colours of their coins. */
@@ -96,8 +96,8 @@ export class Sheet {
   }
 
   /** Lays a box for each digit. */
-  ask(row: number, digits = this.look.columns) {
-    this.boxes = Array.from({ length: digits }, (_, value) =>
+  ask(row: number) {
+    this.boxes = Array.from({ length: this.look.columns }, (_, value) =>
       this.on.card(this.x(value), this.y(row) + 2, '', {
         width: Math.min(this.pitch - 8, 88),
         height: ROW - 8,

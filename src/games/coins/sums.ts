@@ -34,7 +34,7 @@ export function laySum(
   const sheet = new Sheet(stage, {
     columns: sum.columns.length,
     numbers: [[first], [second, sign > 0 ? '+' : '−']],
-    asks: sum.columns.length,
+    asks: true,
     isDecimal,
   });
   const heads = { work: sign > 0 ? ('drops' as const) : ('takes' as const), counts: sum.left };

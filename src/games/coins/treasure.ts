@@ -8,9 +8,12 @@ const FIVE = 5;
 /** The gaps between values and between fives, in pixels. */
 const APART = { values: 30, fives: 10 };
 
-/** Takes the `columns` of the machine, smallest value first. */
-export function layTreasure(stage: Stage, columns: readonly (readonly Thing[])[]) {
-  const heaps = columns.filter(coins => coins.length).reverse();
+/** Takes the columns of the machine, smallest value first. */
+export function layTreasure(stage: Stage, columns: readonly { coins: readonly Thing[] }[]) {
+  const heaps = columns
+    .map(({ coins }) => coins)
+    .filter(coins => coins.length)
+    .reverse();
   const room = SCREEN.right - SCREEN.left - 20;
   // The pixels of all gaps before a coin.
   let gaps = -APART.values;
