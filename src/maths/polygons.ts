@@ -31,7 +31,7 @@ export function boxOf(outline: Outline) {
   return { x: across.middle, y: down.middle, width: across.size, height: down.size };
 }
 
-function contains(outline: Outline, { x, y }: Spot) {
+export function contains(outline: Outline, { x, y }: Spot) {
   const over = sides(outline).filter(({ from, to }) => from.y > y !== to.y > y);
   const left = over.filter(({ from, to }) => x > from.x + ((y - from.y) / (to.y - from.y)) * (to.x - from.x));
   return left.length % 2 === 1;

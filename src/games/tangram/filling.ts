@@ -1,5 +1,5 @@
 // How pieces fill a figure: where each can lie, which are wrong, and which one comes next. Nothing here draws.
-import type { Spot } from '../../maths/plane';
+import { distance, type Spot } from '../../maths/plane';
 import { centroidOf } from '../../maths/polygons';
 import { alike, type Bits, bitsOf, type Form, type Laid, meet, placeOf, turned, within } from './grid';
 
@@ -122,9 +122,6 @@ const onto = (place: number, from: number, to: number, corners: readonly number[
   Math.max(Math.ceil(from - Math.min(...corners)), Math.min(Math.round(place), Math.floor(to - Math.max(...corners))));
 
 /** Returns how far the middle of a place is from a spot, in cells. */
-function away(laid: Laid, { x, y }: Spot) {
-  const centre = centroidOf(placeOf(laid));
-  return Math.hypot(x - centre.x, y - centre.y);
-}
+const away = (laid: Laid, spot: Spot) => distance(centroidOf(placeOf(laid)), spot);
 
 const fills = (piece: Laid, place: Laid) => piece.form.kind === place.form.kind && alike(bitsOf(piece), bitsOf(place));

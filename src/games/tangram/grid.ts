@@ -1,7 +1,7 @@
 // Pieces on a grid of squares. Both diagonals cut each square into four bits, which tell exactly what a piece covers. So every
 // way to fill a figure can be recognised as right. Nothing here draws.
 import type { Spot } from '../../maths/plane';
-import { boxOf, type Outline } from '../../maths/polygons';
+import { boxOf, contains, type Outline } from '../../maths/polygons';
 
 /** The shape of a piece, with its box at (0, 0). Pieces of the same kind can replace each other. */
 export interface Form {
@@ -29,15 +29,6 @@ export function turned({ outline }: Form, turn: number): Outline {
 export const placeOf = ({ form, turn, at }: Laid): Outline =>
   turned(form, turn).map(({ x, y }) => ({ x: x + at.x, y: y + at.y }));
 
-function holds(outline: Outline, { x, y }: Spot) {
-  let inside = false;
-  for (const [i, a] of outline.entries()) {
-    const b = outline[(i + 1) % outline.length];
-    if (a.y > y !== b.y > y && x < a.x + ((y - a.y) / (b.y - a.y)) * (b.x - a.x)) inside = !inside;
-  }
-  return inside;
-}
-
 /** The middles of the four bits of a square. */
 const BITS: readonly Spot[] = [
   { x: 0.5, y: 0.2 },
@@ -57,7 +48,7 @@ export function bitsOf(...pieces: readonly Laid[]): Bits {
     for (let y = top; y < top + box.height; y++) {
       for (let x = left; x < left + box.width; x++) {
         for (const [i, bit] of BITS.entries()) {
-          if (holds(outline, { x: x + bit.x, y: y + bit.y })) all.add(`${x} ${y} ${i}`);
+          if (contains(outline, { x: x + bit.x, y: y + bit.y })) all.add(`${x} ${y} ${i}`);
         }
       }
     }
