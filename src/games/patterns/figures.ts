@@ -1,5 +1,5 @@
 // The geometry of matchstick figures that grow by a rule. A stick has length 1.
-import type { Spot } from '../../maths/plane';
+import { direction, type Spot, turned } from '../../maths/plane';
 import { type Random, shuffle, some } from '../chance';
 
 /** A figure of equal polygons. They stand apart, or each shares a side with the one before. With two corners the shape is a V. */
@@ -55,14 +55,6 @@ function heart(sticks: readonly Stick[]): Spot {
   return { x: mean('x'), y: mean('y') };
 }
 
-const turned = (stick: Stick, angle: number): Stick => {
-  const turn = ({ x, y }: Spot) => ({
-    x: x * Math.cos(angle) - y * Math.sin(angle),
-    y: x * Math.sin(angle) + y * Math.cos(angle),
-  });
-  return [turn(stick[0]), turn(stick[1])];
-};
-
 const moved = (stick: Stick, right: number, down: number): Stick => {
   const move = ({ x, y }: Spot) => ({ x: x + right, y: y + down });
   return [move(stick[0]), move(stick[1])];
@@ -75,8 +67,9 @@ export function parts({ corners, joined }: Pattern, n: number): Stick[][] {
   if (joined) {
     const all = chain(corners, Math.max(n, 3));
     const [from, to] = [heart(all[1]), heart(all[3])];
-    const slope = Math.atan2(to.y - from.y, to.x - from.x);
-    return all.slice(0, n + 1).map(part => part.map(stick => turned(stick, -slope)));
+    const slope = direction(from, to);
+    const level = ([one, other]: Stick): Stick => [turned(one, slope), turned(other, slope)];
+    return all.slice(0, n + 1).map(part => part.map(level));
   }
   const base: Stick = [
     { x: 0, y: 0 },

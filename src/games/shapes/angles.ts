@@ -1,6 +1,6 @@
 // Slices of cake with eight angles: one fits the marked corner. Laid on it, a piece fills the corner, leaves a gap or sticks out.
 import { PALETTE } from '../../colours';
-import { distance, ray } from '../../maths/plane';
+import { distance, ray, turned } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, Piece } from '../../widgets/fractions/piece';
@@ -48,14 +48,20 @@ const PLATE = { width: 178, height: 110 };
 
 /** The length of the arms of a piece, in pixels. */
 const LONG = 84;
-/** Returns the outline of a piece whose point lies at (0, 0) and whose first arm goes to the right. */
-const wedge = (angle: number): Outline => [
-  { x: 0, y: 0 },
-  ...Array.from({ length: 13 }, (_, i) => {
-    const turn = ((angle * i) / 12 / 180) * Math.PI;
-    return { x: LONG * Math.cos(turn), y: LONG * Math.sin(turn) };
-  }),
-];
+/** Returns the spots round a corner from its first arm to its second one. Angles count clockwise. */
+const arc = (corner: Spot, arm: number, angle: number) =>
+  Array.from({ length: 13 }, (_, i) => ray(corner, -arm - (angle * i) / 12, LONG));
+
+const POINT: Spot = { x: 0, y: 0 };
+/** Returns the outline of a piece whose first arm goes to the right from its point. */
+const wedge = (angle: number): Outline => [POINT, ...arc(POINT, 0, angle)];
+
+/** Returns an outline without the wedge at its corner. */
+function withoutCorner(outline: Outline, corner: Spot, arm: number, angle: number): Outline {
+  const start = outline.findIndex(spot => distance(spot, corner) < 1);
+  const rest = [...outline.slice(start), ...outline.slice(0, start)].filter(spot => distance(spot, corner) > LONG);
+  return [...rest, ...arc(corner, arm, angle).reverse()];
+}
 
 const trayOf = (i: number): Spot => ({ x: 674 + (i % 2) * 184, y: 122 + Math.floor(i / 2) * 116 });
 
@@ -65,9 +71,9 @@ export const angles: Activity<'shapes', SceneName> = {
 
   async play(stage, scene) {
     stage.ground('mat');
-    stage.rect(TRAY.x, TRAY.y, TRAY.width, TRAY.height, 0xf0ce97, 28);
     const { shape, corner } = SCENES[scene];
-    const outline = outlineOf(shape).map(({ x, y }) => ({ x: x * SIZE, y: y * SIZE }));
+    const enlarge = ({ x, y }: Spot) => ({ x: x * SIZE, y: y * SIZE });
+    const outline = outlineOf(shape).map(enlarge);
     // The mouse comes for the corner of the cheese.
     const mouse = new Friend(stage, 'mouse', MOUSE, MOUSE.size);
     const figure = stage.add(new Piece(stage.scene, MIDDLE, outline, 'yellow', undefined, 'cheese'));
@@ -76,16 +82,12 @@ export const angles: Activity<'shapes', SceneName> = {
     const { at, angle } = cornersOf(shape)[corner];
     const [, on] = shape[(corner + 1) % shape.length].spots;
     const arm = (Math.atan2(on.y - at.y, on.x - at.x) * 180) / Math.PI;
-    const point: Spot = { x: MIDDLE.x + at.x * SIZE, y: MIDDLE.y + at.y * SIZE };
+    const tip = enlarge(at);
+    const point: Spot = { x: MIDDLE.x + tip.x, y: MIDDLE.y + tip.y };
     const target = stage.zone(point.x, point.y, 190, 190).setName('corner');
     const dot = stage.add(new Dot(stage.scene, point, 13));
     dot.mood = 'focus';
-    const plates = stage.part();
-    const pieces = ANGLES.map((size, i) => {
-      const { x, y } = trayOf(i);
-      plates.rect(x, y, PLATE.width, PLATE.height, PALETTE.paper, 50).setStrokeStyle(4, PALETTE.waterLight);
-      return layPiece(stage, size, COATS[i], 'biscuit').setPosition(x, y);
-    });
+    const { plates, pieces } = layTray(stage);
     const right = pieces[ANGLES.findIndex(size => Math.abs(size - angle) < 3)];
     stage.ask('whichAngle');
 
@@ -106,17 +108,25 @@ export const angles: Activity<'shapes', SceneName> = {
     rejoice(stage, [figure, laid]);
     await stage.pause(700);
     // The corner is gone: the mouse has it.
-    const gone = { x: at.x * SIZE, y: at.y * SIZE };
-    const bite = Array.from({ length: 13 }, (_, i) => ray(gone, -arm - angle * (1 - i / 12), LONG));
-    const start = outline.findIndex(spot => distance(spot, gone) < 1);
-    const round = [...outline.slice(start), ...outline.slice(0, start)];
-    const rest = [...round.filter(spot => distance(spot, gone) > LONG), ...bite];
+    const rest = withoutCorner(outline, tip, arm, angle);
     for (const thing of [figure, dot]) thing.setVisible(false);
     stage.add(new Piece(stage.scene, MIDDLE, rest, 'yellow', undefined, 'cheese'));
-    plates.box.setVisible(false);
+    plates.setVisible(false);
     serve(stage, mouse, pieces, laid);
   },
 };
+
+/** Lays the tray with a plate for each piece. */
+function layTray(stage: Stage) {
+  stage.rect(TRAY.x, TRAY.y, TRAY.width, TRAY.height, 0xf0ce97, 28);
+  const plates = stage.part();
+  const pieces = ANGLES.map((angle, i) => {
+    const { x, y } = trayOf(i);
+    plates.rect(x, y, PLATE.width, PLATE.height, PALETTE.paper, 50).setStrokeStyle(4, PALETTE.waterLight);
+    return layPiece(stage, angle, COATS[i], 'biscuit').setPosition(x, y);
+  });
+  return { plates: plates.box, pieces };
+}
 
 /** Gives the mouse a slice of cheese with the angle that fits, and hides the pieces to make room for it. */
 function serve(stage: Stage, mouse: Friend, pieces: readonly Wedge[], laid: Wedge) {
@@ -137,7 +147,7 @@ function layPiece(stage: Stage, angle: number, coat: Coat, grain: Grain): Wedge 
 }
 
 /** Returns the place of a piece whose point lies on the corner and whose first arm lies along the line. */
-function standing({ point: { x, y } }: Wedge, corner: Spot, degrees: number): Spot {
-  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
-  return { x: corner.x - (x * cos - y * sin), y: corner.y - (x * sin + y * cos) };
+function standing({ point }: Wedge, corner: Spot, degrees: number): Spot {
+  const { x, y } = turned(point, degrees);
+  return { x: corner.x - x, y: corner.y - y };
 }

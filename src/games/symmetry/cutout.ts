@@ -1,7 +1,7 @@
 // A paper shape that can be folded along any line.
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
-import { between, direction } from '../../maths/plane';
+import { between, direction, turned } from '../../maths/plane';
 import { centroidOf, type Outline } from '../../maths/polygons';
 import { drawPath, fillPath } from '../../widgets/look/paper';
 import { sound } from '../../widgets/stage/sounds';
@@ -47,13 +47,10 @@ export class Cutout {
   async fold(line: Line) {
     const { stage, on, outline, pen } = this;
     const [from, to] = line;
-    const angle = (-direction(from, to) * Math.PI) / 180;
+    const angle = -direction(from, to);
     const flap = on.part(from.x, from.y);
-    flap.box.setRotation(angle);
-    const along = ({ x, y }: Spot): Spot => ({
-      x: (x - from.x) * Math.cos(angle) + (y - from.y) * Math.sin(angle),
-      y: (y - from.y) * Math.cos(angle) - (x - from.x) * Math.sin(angle),
-    });
+    flap.box.setAngle(angle);
+    const along = ({ x, y }: Spot) => turned({ x: x - from.x, y: y - from.y }, -angle);
     const front = flap.add(stage.scene.add.graphics());
     const moving = half(outline, line, 1).map(along);
     fill(front, moving, FRONT);

@@ -1,5 +1,5 @@
 // Pictures that turn round a pin. Their corners tell after which turns they look the same.
-import { direction, distance, ray } from '../../maths/plane';
+import { distance, ray, turned } from '../../maths/plane';
 import { COATS, type Coat } from '../../widgets/fractions/piece';
 import type { Spot } from '../../widgets/stage/stage';
 
@@ -17,9 +17,6 @@ export interface Wheel {
   parts: readonly WheelPart[];
   coat: (typeof COATS)[Coat];
 }
-
-const turned = (spot: Spot, degrees: number): Spot =>
-  distance(spot, PIN) < 0.01 ? spot : ray(PIN, direction(PIN, spot) - degrees, distance(PIN, spot));
 
 /** Repeats one part a number of times round the pin. */
 const wheel = (times: number, corners: string | WheelPart, coat: Coat): Wheel => ({
