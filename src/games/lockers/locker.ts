@@ -10,16 +10,14 @@ import type { Treasure } from './treasures';
 const SIZE = { width: 576, height: 476 };
 const EYES = { y: -98, size: 2 };
 /** The place of a locker that is as large as the screen allows. All lockers are there when they open. */
-export const NEAR = { x: 306, y: 294, height: 470 };
+const NEAR = { x: 306, y: 294, height: 470 };
+/** The middle of the dial beside the strips, from the middle of the locker. */
+const ASIDE = { x: -150, y: 120 };
+/** The feet and the size of the squirrel beside a locker that is near. */
+const SQUIRREL = { x: 680, y: 436, size: 226 };
+/** The squirrel at the end, in the open locker. */
+const INSIDE = { x: 482, y: 482, size: 230 };
 const DOOR = { width: 560, left: -280, rim: 22 };
-
-interface Inside {
-  treasure: Treasure;
-  /** The middle of the dial, from the middle of the locker. */
-  dial: Spot;
-  /** The feet and the size of the squirrel, which wishes for the treasure. */
-  squirrel: Spot & { size: number };
-}
 
 export class Locker {
   /** The surface of the door. Places on it count from the middle of the locker. */
@@ -33,8 +31,8 @@ export class Locker {
 
   constructor(
     private readonly stage: Stage<'lockers'>,
-    { x, y, height }: Spot & { height: number },
-    { treasure, dial, squirrel }: Inside,
+    treasure: Treasure,
+    { at: { x, y, height } = NEAR, dial = ASIDE, squirrel: { size, ...feet } = SQUIRREL } = {},
   ) {
     const on = stage.part(x, y) as Surface<'lockers'>;
     const scale = height / SIZE.height;
@@ -49,10 +47,8 @@ export class Locker {
     face.picture('mouth', 0, 86 * scale, 90 * scale);
     this.face = face.box;
     on.box.setSize(SIZE.width * scale, height);
-    const { size, ...feet } = squirrel;
     const friend = new Friend(stage, 'squirrel', feet, size).wish(stage.picture(`treasure-${treasure}`, 0, 0), 'there');
-    const near = NEAR.height / SIZE.height;
-    friend.party = { x: NEAR.x + 178 * near, y: NEAR.y + 190 * near, size: 232 * near };
+    friend.party = INSIDE;
   }
 
   get box(): Thing {
@@ -94,7 +90,7 @@ export class Locker {
 
   /** Moves the face to the free place beside the strips. */
   makeRoom() {
-    return this.stage.glide(this.face, { x: -150 * this.scale, y: 120 * this.scale }, 400);
+    return this.stage.glide(this.face, { x: ASIDE.x * this.scale, y: ASIDE.y * this.scale }, 400);
   }
 
   async open() {

@@ -29,12 +29,10 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
   async play(stage, { digits, treasure, rows }) {
     stage.ground('key-room');
     enliven(stage.picture('key', 924, 84), 'sways');
-    const squirrel = { x: 886, y: 436, size: 170 };
-    const locker = new Locker(
-      stage,
-      { x: 244, y: 251, height: 382 },
-      { treasure, dial: { x: -150, y: 120 }, squirrel },
-    );
+    const locker = new Locker(stage, treasure, {
+      at: { x: 244, y: 251, height: 382 },
+      squirrel: { x: 886, y: 436, size: 170 },
+    });
     const { cell, ones } = locker.stairs(digits);
     const stairs = ones.map(({ x, y }) => ({ x: x + locker.box.x, y: y + locker.box.y }));
     // Hollows in the door are as long as their strips.
