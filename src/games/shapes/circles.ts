@@ -15,7 +15,7 @@ import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { Dot, DrawnLine } from './drawn';
 import { bent, type Line, type Shape, straight } from './plane';
-import { drawDots, drawLines, markAll, onSheet } from './sheet';
+import { drawDots, drawLines, markAll, onSheet, UNIT } from './sheet';
 import { Wanted } from './wanted';
 
 type CirclePart = keyof typeof circleParts;
@@ -88,16 +88,16 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     };
     const { x, y } = onSheet(CENTRE);
     const { inside, rim, broad, lines: color, lamp } = WHEELS[place];
-    const tyre = stage.disc(x, y, RIM * 160 + broad / 2, inside).setStrokeStyle(broad, rim);
+    const tyre = stage.disc(x, y, RIM * UNIT + broad / 2, inside).setStrokeStyle(broad, rim);
     const lamps = hangLamps(stage, broad, lamp);
-    const guest = place === 'space-station' && enliven(laughing(stage, stage.picture('saucer', 706, 350, 250)), 'bobs');
     const lines = {
       chord: drawLines(stage, shapes.chord, 'chord', color),
       diameter: drawLines(stage, shapes.diameter, 'diameter', color),
       radius: drawLines(stage, shapes.radius, 'radius', color),
     };
     const cabins = place === 'fair' ? hangCabins(stage, by) : [];
-    if (place === 'fair') new Friend(stage, 'rabbit', { x: 700, y: 490 }, 250);
+    const alien = place === 'space-station' && enliven(laughing(stage, stage.picture('saucer', 706, 350, 250)), 'bobs');
+    if (!alien) new Friend(stage, 'rabbit', { x: 700, y: 490 }, 250);
     const others = part === 'centre' ? [onRim(by + 0.1), onRim(by + 0.55), halfWay(by + 0.8)] : [];
     const dots = [...drawDots(stage, [CENTRE], 'centre'), ...drawDots(stage, others, 'point')];
     // The centre would cut a diameter in two, so that it looked like two radii.
@@ -110,10 +110,10 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     for (const lamp of lamps) lamp.setFillStyle(PALETTE.sun);
     const bulbs = part === 'centre' ? [] : shapes[part].flatMap(line => hangBulbs(stage, line));
     void turn(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins], cabins);
-    if (!guest) return;
-    // The alien comes to the light.
-    stage.scene.tweens.killTweensOf(guest);
-    void stage.tween(guest, { x: 690, y: 336, scale: 1.1 * guest.scale }, 600, 'Back.easeOut');
+    if (!alien) return;
+    // It comes to the light.
+    stage.scene.tweens.killTweensOf(alien);
+    void stage.tween(alien, { x: 690, y: 336, scale: 1.1 * alien.scale }, 600, 'Back.easeOut');
   },
 });
 
@@ -132,7 +132,7 @@ const hangCabins = (stage: Stage<'shapes'>, by: number) =>
 /** Hangs lamps round the rim, which are dark while the wheel stands still. */
 const hangLamps = (stage: Stage, broad: number, color: number) =>
   Array.from({ length: 16 }, (_, i) => {
-    const { x, y } = onCircle(i / 16, RIM * 160 + broad / 2);
+    const { x, y } = onCircle(i / 16, RIM * UNIT + broad / 2);
     const middle = onSheet(CENTRE);
     return stage.disc(middle.x + x, middle.y + y, Math.max(6, broad / 4), color);
   });

@@ -12,10 +12,11 @@ import { still } from './still';
 import type { Wanted } from './wanted';
 
 const MIDDLE: Spot = { x: 383, y: 246 };
-const SIZE = 160;
+/** The length of one unit of a figure on the sheet, in pixels. */
+export const UNIT = 160;
 
 /** Converts a spot of a figure's own box, which goes from -1 to 1, to the sheet. */
-export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * SIZE, y: MIDDLE.y + y * SIZE });
+export const onSheet = ({ x, y }: Spot): Spot => ({ x: MIDDLE.x + x * UNIT, y: MIDDLE.y + y * UNIT });
 
 /** Draws a painting in its frame, with sky above and a floor below. */
 export function layPainting(stage: Stage<'shapes'>, ground: PictureName, floor: number) {

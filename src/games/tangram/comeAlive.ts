@@ -37,11 +37,39 @@ const VISITOR = 190;
 export async function comeAlive(
   stage: Stage,
   pieces: readonly Thing[],
-  { joy, face, windows = [], deck = [], flames = [] }: Life,
-  { x, y, width, height }: Rect,
+  life: Life,
+  room: Rect,
   on: (place: Spot) => Spot,
   /** A friend who was there from the start, at either side. */
   waiting?: Friend,
+) {
+  const { box, fire } = join(stage, pieces, life, room, on);
+  const { joy, deck } = life;
+  const { y, width, height } = room;
+  const most = deck ? 1 : 1.25;
+  // A figure that drives or swims stays as low as it was.
+  const low = joy === 'swim' ? y + height / 2 : FLOOR;
+  const high = Math.min(MOST.height, low - TOP);
+  const scale = Math.min(most, MOST.width / width, high / height) * (joy === 'rise' ? FLYING : 1);
+  const middle = joy === 'rise' ? 290 : low - (scale * height) / 2;
+  await stage.tween(box, { x: 480, y: middle, scale }, 350, 'Back.easeOut');
+  if (joy !== 'swim') {
+    stage.sleeper?.setVisible(false);
+    const aside = Math.min(370, (scale * width) / 2 + 90);
+    const spots = [-aside, aside].map(x => ({ x: 480 + x, y: FLOOR }));
+    if (waiting) void waiting.come(waiting.x < 480 ? spots.shift()! : spots.pop()!, VISITOR);
+    void arrive(stage, spots, VISITOR);
+  }
+  await move(stage, box, joy, fire);
+}
+
+/** Joins the pieces to one figure, with its face, its friends and its flames. */
+function join(
+  stage: Stage,
+  pieces: readonly Thing[],
+  { face, windows = [], deck = [], flames = [] }: Life,
+  { x, y }: Spot,
+  on: (place: Spot) => Spot,
 ) {
   const figure = stage.part(x, y);
   const at = ([across, down]: FigurePlace): Spot => {
@@ -57,28 +85,18 @@ export async function comeAlive(
     peek(figure, who, { x, y: y + 31 }, 92);
   }
   if (face) lookUp(figure, at(face));
+  return { box: figure.box, fire };
+}
 
-  const { box } = figure;
-  const most = deck.length ? 1 : 1.25;
-  // A figure that drives or swims stays as low as it was.
-  const low = joy === 'swim' ? y + height / 2 : FLOOR;
-  const high = Math.min(MOST.height, low - TOP);
-  const scale = Math.min(most, MOST.width / width, high / height) * (joy === 'rise' ? FLYING : 1);
-  const middle = joy === 'rise' ? 290 : low - (scale * height) / 2;
-  await stage.tween(box, { x: 480, y: middle, scale }, 350, 'Back.easeOut');
-  if (joy !== 'swim') {
-    stage.sleeper?.setVisible(false);
-    const aside = Math.min(370, (scale * width) / 2 + 90);
-    const spots = [-aside, aside].map(x => ({ x: 480 + x, y: FLOOR }));
-    if (waiting) void waiting.come(waiting.x < 480 ? spots.shift()! : spots.pop()!, VISITOR);
-    void arrive(stage, spots, VISITOR);
-  }
-  const go = (x: number, y: number, ms: number, ease?: string) =>
-    stage.tween(box, { x: 480 + x, y: middle + y }, ms, ease);
+/** Lets the figure fly, swim to and fro, or hop. */
+async function move(stage: Stage, box: Thing, joy: Life['joy'], fire: readonly Thing[]) {
+  const { x, y } = box;
+  const go = (aside: number, down: number, ms: number, ease?: string) =>
+    stage.tween(box, { x: x + aside, y: y + down }, ms, ease);
   if (joy === 'rise') {
     sound('engine');
     for (const flame of fire) void stage.tween(flame, { scaleY: 1 }, 300, 'Back.easeOut');
-    for (const high of [-44, 0, -30]) await go(0, high, 400);
+    for (const down of [-44, 0, -30]) await go(0, down, 400);
   }
   if (joy === 'swim') for (const aside of [-70, 70, 0]) await go(aside, aside / -7, 450);
   if (joy === 'hop')
