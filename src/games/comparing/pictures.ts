@@ -63,8 +63,9 @@ const longLeaf = drawing(
     ),
 );
 
-/** Draws a treasure chest, locked or full of gold. */
+/** The places of the coins in a chest, in two rows. */
 const GOLD = [-34, -14, 6, 26, -24, -4, 16, 36];
+/** Draws a treasure chest, locked or full of gold. */
 const chest = (isOpen: boolean) =>
   drawing(
     116,

@@ -1,7 +1,6 @@
 // The drawings of what rolls and what slides, of the ramp, and of the signs for both.
 import { cylinder } from '../../../drawing/figures';
-import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
-import { path } from './thingPictures';
+import { box, C, type Drawing, disc, drawing, pic, shape, stroke } from '../../../drawing/kit';
 
 const RUPEE = stroke('M-26-30H28M-26-10H28M-10-30C30-30 30 10-22 10L16 42', C.sunDark, 9);
 
@@ -42,7 +41,7 @@ const DRUMS = {
     130,
     '#3DAA5B',
     '#8FD9A2',
-    disc(0, 0, 50, '#F4575B') + disc(0, 0, 34, '#FF8A8D') + path('M0-24Q28 10 0 24Q-28 10 0-24Z', '#fff'),
+    disc(0, 0, 50, '#F4575B') + disc(0, 0, 34, '#FF8A8D') + shape('M0-24Q28 10 0 24Q-28 10 0-24Z', '#fff'),
   ],
   bucket: [132, 104, C.water, C.waterDark, disc(0, 0, 52, '#1F6E9C') + stroke('M-52 0A52 52 0 0 1 52 0', '#fff', 7)],
   cylinder: [116, 124, '#FF9F45', '#FFD2A1', stroke('M-44 0H44', '#FF9F45', 10)],
@@ -54,8 +53,8 @@ type Drum = keyof typeof DRUMS;
 const bottle =
   cylinder(0, 16, 96, 98, '#3DAA5B', '#8FD9A2') +
   cylinder(0, -48, 68, 28, '#F4575B', '#FF8A8D') +
-  path('M-48 0Q0 16 48 0V46Q0 62-48 46Z', '#fff') +
-  path('M0 12Q17 32 0 48Q-17 32 0 12Z', C.water);
+  shape('M-48 0Q0 16 48 0V46Q0 62-48 46Z', '#fff') +
+  shape('M0 12Q17 32 0 48Q-17 32 0 12Z', C.water);
 
 export const drums = Object.fromEntries(
   (Object.keys(DRUMS) as Drum[]).flatMap(name => {
@@ -100,7 +99,7 @@ export const ramp = drawing(
   960,
   192 + 180,
   `<g transform="translate(-480 -186)">${box(60, 190, 26, 330, 0, '#8A5A3B')}${box(900, 288, 26, 164, 0, '#8A5A3B')}` +
-    path('M0 0L960 190V216L0 26Z', C.woodDark) +
-    path('M0 0L960 190V202L0 12Z', C.wood) +
+    shape('M0 0L960 190V216L0 26Z', C.woodDark) +
+    shape('M0 0L960 190V202L0 12Z', C.wood) +
     '</g>',
 );
