@@ -42,6 +42,8 @@ const HEAPS: readonly Heap[] = [
 
 const TRAYS = [202, 758];
 const TRAY = { y: 240, width: 376, height: 300 };
+/** The room for things on a tray, below its sign. */
+const ROOM = { y: 260, width: 360, height: 244 };
 /** The height of a hook above the middle of its key, in pixels. */
 const HOOK = 44;
 /** The middle of the things in the lower row. */
@@ -71,7 +73,7 @@ class Tray {
   ) {
     const plain = { ...CARDS.plain, fill, rim: PALETTE.woodDark };
     this.box = stage.card(x, TRAY.y, '', { ...TRAY, moods: { ...CARDS, plain } });
-    this.places = inRows(6, 3, { x, y: 260, width: 360, height: 244 }, 122);
+    this.places = inRows(6, 3, { ...ROOM, x }, 122);
     const { size, spots } = this.places;
     const plank = (y: number) => stage.rect(x, y + 0.46 * size, 352, 14, PALETTE.woodDark, 7);
     // Keys hang on hooks. All other things stand on two planks.
@@ -156,20 +158,24 @@ async function unite(stage: Stage<'comparing'>, { pair }: Heap, [hosts, guests]:
   return { opened, left, part };
 }
 
-/** Lays the things without a partner side by side. On the other tray a friend appears behind each treasure. */
-async function find(stage: Stage<'comparing'>, chests: readonly Thing[], left: readonly Thing[], isFirst: boolean) {
-  const [there, here] = isFirst ? TRAYS : [...TRAYS].reverse();
-  const room = { y: 260, width: 360, height: 244 };
-  // Keys are in the middle, chests stand on their plank.
-  const { spots } = inRows(left.length, 3, { ...room, x: there, y: isFirst ? LOW : room.y }, 122);
+/** Lays the locks or keys that are left over side by side. On the other tray a friend appears behind each open chest. */
+async function showFinders(
+  stage: Stage<'comparing'>,
+  chests: readonly Thing[],
+  left: readonly Thing[],
+  kind: 'locks' | 'keys',
+) {
+  const [there, here] = kind === 'locks' ? TRAYS : [...TRAYS].reverse();
+  // Keys hang in the middle, chests stand on their plank.
+  const { spots } = inRows(left.length, 3, { ...ROOM, x: there, y: kind === 'locks' ? LOW : ROOM.y }, 122);
   for (const [i, thing] of left.entries()) {
     void stage.glide(thing, spots[i], 300);
-    if (isFirst) continue;
+    if (kind === 'locks') continue;
     const { x, y } = spots[i];
     stage.box.moveBelow<Thing>(stage.picture('hook', x, y - HOOK), thing);
   }
   const { floor, wide, chest: part } = FINDERS;
-  const row = inRows(chests.length, 3, { ...room, x: here }, wide);
+  const row = inRows(chests.length, 3, { ...ROOM, x: here }, wide);
   for (const [i, chest] of chests.entries()) {
     const { x } = row.spots[i];
     const scale = (part * row.size) / chest.width;
@@ -218,6 +224,6 @@ export const trays: Activity<'comparing', Heap> = {
     if (!solved || !pairs) return;
     const hasChests = pairs.opened.length > 0;
     for (const tray of trays) tray.smooth(hasChests);
-    if (hasChests) void find(stage, pairs.opened, pairs.left, first > second);
+    if (hasChests) void showFinders(stage, pairs.opened, pairs.left, first > second ? 'locks' : 'keys');
   },
 };
