@@ -18,48 +18,53 @@ interface HeadBox extends Spot {
   height: number;
 }
 
+/**
+ * Returns the places for coins round the middle of a box, and their size in pixels. There are five in a row, or half of them in
+ * two short rows if that lets the coins be larger.
+ */
+function arrange(count: number, { width, height }: HeadBox) {
+  const sizeIn = (inRow: number) =>
+    Math.min((width - 8) / Math.max(2.5, Math.min(inRow, count)), (height - 10) / Math.ceil(count / inRow));
+  const half = Math.ceil(count / 2);
+  const inRow = count > 3 && half < FIVE && sizeIn(half) > sizeIn(FIVE) ? half : FIVE;
+  const size = sizeIn(inRow);
+  const rows = Math.ceil(count / inRow);
+  const spots = Array.from({ length: count }, (_, i): Spot => {
+    const row = Math.floor(i / inRow);
+    const inThisRow = Math.min(inRow, count - row * inRow);
+    return { x: ((i % inRow) - (inThisRow - 1) / 2) * size, y: (row - (rows - 1) / 2) * size };
+  });
+  return { size, spots };
+}
+
 export class Head extends Phaser.GameObjects.Container {
   /** The coins in the hopper, or the free places in the tray. */
   private readonly small: Thing[];
+  /** The size of a coin in pixels. Few coins are larger. */
+  readonly size: number;
   private readonly plate: Phaser.GameObjects.Rectangle;
   private readonly arrow: Phaser.GameObjects.Image;
 
   constructor(
     stage: Stage<'coins'>,
     kind: Kind,
-    private readonly box: HeadBox,
+    box: HeadBox,
     private readonly work: HeadWork,
-    private readonly places = PLENTY,
+    count = PLENTY,
   ) {
     super(stage.scene, box.x, box.y + ARROW / 2);
+    const { size, spots } = arrange(count, box);
+    this.size = size;
     this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, kind.pale, 14).setStrokeStyle(4, kind.dark);
     this.arrow = stage.picture('pull', 0, box.height / 2, ARROW);
-    this.small = Array.from({ length: places }, (_, i) => {
-      const { x, y } = this.spot(i);
-      if (work !== 'takes') return stage.picture(kind.coin, x, y, this.size);
+    this.small = spots.map(({ x, y }) => {
+      if (work !== 'takes') return stage.picture(kind.coin, x, y - ARROW / 2, size);
       // A free place for a coin that is to be paid.
-      return stage.disc(x, y, this.size / 2 - 4, kind.pale).setStrokeStyle(3, kind.dark, 0.6);
+      return stage.disc(x, y - ARROW / 2, size / 2 - 4, kind.pale).setStrokeStyle(3, kind.dark, 0.6);
     });
     this.add([this.plate, ...this.small, this.arrow]).setSize(box.width, box.height + ARROW);
-    stage.add(this.setName(`${kind.coin} hopper`)).setVisible(places > 0);
+    stage.add(this.setName(`${kind.coin} hopper`)).setVisible(count > 0);
     this.awake = false;
-  }
-
-  /** The size of a coin in pixels. Few coins are larger. */
-  get size() {
-    return this.sizeIn(this.inRow);
-  }
-
-  private sizeIn(inRow: number) {
-    const { width, height } = this.box;
-    const most = Math.max(2.5, Math.min(inRow, this.places));
-    return Math.min((width - 8) / most, (height - 10) / Math.ceil(this.places / inRow));
-  }
-
-  /** The number of coins in a row: five, or half of them in two short rows if that lets the coins be larger. */
-  private get inRow() {
-    const short = Math.ceil(this.places / 2);
-    return this.places > 3 && short < FIVE && this.sizeIn(short) > this.sizeIn(FIVE) ? short : FIVE;
   }
 
   /** Shows that the head can be touched, or is to be filled. */
@@ -85,15 +90,5 @@ export class Head extends Phaser.GameObjects.Container {
   take(): Spot {
     const { x, y } = this.small.shift()!;
     return { x: this.x + x, y: this.y + y };
-  }
-
-  private spot(index: number): Spot {
-    const { places, inRow: most, size } = this;
-    const [row, rows] = [Math.floor(index / most), Math.ceil(places / most)];
-    const inRow = Math.min(most, places - row * most);
-    return {
-      x: ((index % most) - (inRow - 1) / 2) * size,
-      y: (row - (rows - 1) / 2) * size - ARROW / 2,
-    };
   }
 }

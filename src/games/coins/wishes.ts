@@ -15,8 +15,6 @@ export const WISHES = {
 } as const;
 export type Shop = keyof typeof WISHES;
 
-/** Gifts that somebody sits in. */
-const BOARDED = ['racing-car', 'sailboat', 'speedboat', 'canoe'];
 /** The seat on a gift: its distance from the middle and its height above the ground, as fractions of the gift's size. */
 export interface Seat {
   aside: number;
@@ -24,8 +22,17 @@ export interface Seat {
   /** Whether the gift hides the body, as a cab does. */
   isInside?: true;
 }
-/** Gifts that somebody rides on, or whose roof somebody looks over. */
-const SEATS: Readonly<Partial<Record<string, Seat>>> = {
+
+/** The way to use a gift: somebody holds it, wears it, sits in it, or rides on its seat. */
+export type Way = 'held' | 'worn' | 'boarded' | Seat;
+
+/** The gifts that are not held. */
+const WAYS: Readonly<Partial<Record<string, Way>>> = {
+  crown: 'worn',
+  'racing-car': 'boarded',
+  sailboat: 'boarded',
+  speedboat: 'boarded',
+  canoe: 'boarded',
   'kick-scooter': { aside: 0.08, high: 0.14 },
   locomotive: { aside: 0.2, high: 0.43, isInside: true },
   automobile: { aside: 0.12, high: 0.31, isInside: true },
@@ -34,13 +41,5 @@ const SEATS: Readonly<Partial<Record<string, Seat>>> = {
   sauropod: { aside: 0.04, high: 0.48 },
 };
 
-/** The way to use a gift: somebody holds it, wears it, sits in it, or rides on its seat. */
-export type Way = 'held' | 'worn' | 'boarded' | Seat;
-
 /** Returns what somebody does with a gift, by the name of the gift's picture. */
-export function wayOf(picture: string): Way {
-  const wish = picture.replace('wish-', '');
-  if (wish === 'crown') return 'worn';
-  if (BOARDED.includes(wish)) return 'boarded';
-  return SEATS[wish] ?? 'held';
-}
+export const wayOf = (picture: string): Way => WAYS[picture.replace('wish-', '')] ?? 'held';
