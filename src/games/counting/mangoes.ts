@@ -86,9 +86,6 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     card.setVisible(true).mood = 'right';
     void stage.say('count', { number: asked });
     elephant.holdOn(HANDS);
-    rejoice(
-      stage,
-      pieces.filter(({ x }) => x > basket.x - basket.displayWidth / 2),
-    );
+    rejoice(stage, filling.on(basket));
   },
 });

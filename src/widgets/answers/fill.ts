@@ -77,7 +77,8 @@ export class Fill {
     await Promise.all([...this.start].map(([piece, spot]) => this.stage.glide(piece, spot, 400)));
   }
 
-  private on(place: Thing) {
+  /** The pieces that lie in a place. */
+  on(place: Thing) {
     return this.filling.pieces.filter(piece => this.laid.get(piece) === place);
   }
 
