@@ -126,6 +126,41 @@ const products = (range: Range) => (random: Random, rounds: number, before: Befo
   });
 };
 
+/** Lets the child bring a nest for each box of the tray. Returns the eggs in each box, and the empty nest that is left. */
+async function fill(
+  stage: Stage<'groups'>,
+  { nest, eggs }: ReturnType<typeof layNest>,
+  { tray, size, groups }: ReturnType<typeof layTray>,
+) {
+  const look = { ms: 280, high: 30, scale: (0.94 * size) / eggs[0].height };
+  const laid: Thing[][] = [];
+  const flights: Promise<void>[] = [];
+  stage.point(nest);
+  for (const group of groups) {
+    await stage.move({ tap: [nest], drag: [nest], to: [tray] }, () => ({ thing: nest, to: tray }));
+    const row = eggs.map(egg => stage.picture('egg', nest.x + egg.x, nest.y + egg.y, egg.displayHeight));
+    laid.push(row);
+    nest.setPosition(HOME.x, HOME.y);
+    sound('snap');
+    flights.push(...row.map((egg, i) => leap(stage, egg, group[i], look)));
+  }
+  nest.destroy();
+  const empty = stage.picture('nest', HOME.x, HOME.y);
+  await Promise.all(flights);
+  return { laid, empty };
+}
+
+/** Lets all eggs hatch. Returns the chicks of each box. */
+function hatch(stage: Stage<'groups'>, laid: readonly (readonly Thing[])[], size: number) {
+  sound('crack');
+  return laid.map((row, i) =>
+    row.map(egg => {
+      egg.destroy();
+      return stage.picture(CHICKS[i % CHICKS.length], egg.x, egg.y, size * 0.98);
+    }),
+  );
+}
+
 export const eggs = (range: Range, ground: PictureName): Activity<'groups', Product> => ({
   family: 'groups',
   questions: products(range),
@@ -135,41 +170,17 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     stage.ground(ground);
     const hen = new Friend(stage, 'hen', HEN, HEN.size);
     const task = new TaskCard(stage, [each, '×', times, '=', BOX], { place: 'left' });
-    const { tray, size, groups, beside } = layTray(stage, product);
-    const { nest, eggs } = layNest(stage, each);
-    hen.holdOn(nest);
-    const laid: Thing[][] = [];
-    const flights: Promise<void>[] = [];
+    const tray = layTray(stage, product);
+    const home = layNest(stage, each);
+    hen.holdOn(home.nest);
     stage.ask('fillTray');
-    stage.point(nest);
-    for (const group of groups) {
-      await stage.move({ tap: [nest], drag: [nest], to: [tray] }, () => ({ thing: nest, to: tray }));
-      const row = eggs.map(egg => stage.picture('egg', nest.x + egg.x, nest.y + egg.y, egg.displayHeight));
-      laid.push(row);
-      nest.setPosition(HOME.x, HOME.y).setVisible(group !== groups.at(-1));
-      sound('snap');
-      const look = { ms: 280, high: 30, scale: (0.94 * size) / eggs[0].height };
-      flights.push(...row.map((egg, i) => leap(stage, egg, group[i], look)));
-    }
-    // The hen keeps the empty nest.
-    const home = stage.picture('nest', HOME.x, HOME.y);
-    await Promise.all(flights);
+    const { laid, empty } = await fill(stage, home, tray);
 
-    sound('crack');
-    const chicks = laid.map((row, i) =>
-      row.map(egg => {
-        egg.destroy();
-        return stage.picture(CHICKS[i % CHICKS.length], egg.x, egg.y, size * 0.98);
-      }),
-    );
-    for (const thing of [hen, home]) void stage.tween(thing, { y: thing.y - RISE }, 500, 'Back.easeOut');
+    const chicks = hatch(stage, laid, tray.size);
+    for (const thing of [hen, empty]) void stage.tween(thing, { y: thing.y - RISE }, 500, 'Back.easeOut');
     stage.ask('howManyChicks');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
-    const { act, reveal } = byGroups(stage, chicks, beside);
-    const { right } = await stage.solve(() => pad.typed(each * times), {
-      act,
-      reveal,
-    });
+    const { right } = await stage.solve(() => pad.typed(each * times), byGroups(stage, chicks, tray.beside));
     if (!right) return;
     task.complete();
     rejoice(stage, chicks.flat());

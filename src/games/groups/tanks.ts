@@ -119,6 +119,16 @@ class Pond {
   }
 }
 
+/** Lets fish swim side by side in the water. */
+function release(stage: Stage<'groups'>, count: number): Thing[] {
+  const { size, spots } = inRows(count, count, { x: 480, y: 190, width: 920, height: 84 }, 84);
+  return spots.map(({ x, y }, i) => {
+    const one = stage.part(x, y + (i % 2 ? 8 : -8));
+    const { displayWidth, displayHeight } = enliven(one.picture('fish', 0, 0, size * 0.94), 'swims', 170 * i);
+    return one.box.setSize(displayWidth, displayHeight).setName('fish');
+  });
+}
+
 /** Lets a friend come up behind its tank. */
 async function lookOver(stage: Stage, guest: Friend, tank: Thing) {
   guest.letGo();
@@ -152,12 +162,7 @@ export const tanks = (
     const picture = (name: 'tank' | 'fish') => stage.picture(name, 0, 0, 52);
     const left: LinePart[] = rest ? [picture('fish'), BOX] : [];
     const task = new TaskCard(stage, [count, '÷', tanks.length, '=', picture('tank'), BOX, ...left]);
-    const { size, spots } = inRows(count, count, { x: 480, y: 190, width: 920, height: 84 }, 84);
-    const fish = spots.map(({ x, y }, i) => {
-      const one = stage.part(x, y + (i % 2 ? 8 : -8));
-      const { displayWidth, displayHeight } = enliven(one.picture('fish', 0, 0, size * 0.94), 'swims', 170 * i);
-      return one.box.setSize(displayWidth, displayHeight).setName('fish');
-    });
+    const fish = release(stage, count);
     const pond = new Pond(stage, fish, tanks, water);
     stage.ask('shareFish');
     stage.point(fish[0]);

@@ -112,6 +112,57 @@ async function sow(stage: Stage<'written'>, tractor: Thing, bed: Rect, crop: Cro
   await stage.tween(tractor, { x: x - width / 2 }, 320, 'Linear');
 }
 
+/** Lays the paper, on which each part of the field has its row. */
+function layPaper(stage: Stage<'written'>) {
+  stage.panel({ x: 747, y: 226, width: 398, height: 336 });
+  const paper = new Paper(stage, { x: 660, y: 100 });
+  for (const [row, crop] of CROPS.entries()) {
+    const { y } = paper.at({ row, column: 0 });
+    stage.rect(765, y, 292, 54, stage.look.hollow, 12);
+    plant(stage, { x: 590, y, width: 46, height: 46 }, crop);
+  }
+  return paper;
+}
+
+/** Lets the tractor sow one bed after another. The product of each flies to its row on the paper. */
+async function sowField(
+  stage: Stage<'written'>,
+  { across, down }: Product,
+  beds: readonly Rect[],
+  tractor: Thing,
+  paper: Paper,
+) {
+  const products = split(down).flatMap(high => split(across).map(wide => wide * high));
+  for (const [row, product] of products.entries()) {
+    const bed = beds[row];
+    await sow(stage, tractor, bed, CROPS[row]);
+    const { length } = String(product);
+    const number = stage.card(bed.x, bed.y, product, { width: 30 + 26 * length, height: 50, size: 38 });
+    sound('snap');
+    const end = paper.at({ row, column: LAST });
+    await stage.glide(number, { x: end.x - 32 * (length - 1), y: end.y }, 450);
+    number.destroy();
+    paper.print(digitsOf(product, row, LAST));
+  }
+  void stage.glide(tractor, GARAGE);
+}
+
+/** Lets the child write the sum below the four products. */
+async function addUp(stage: Stage<'written'>, sum: number, paper: Paper) {
+  const row = CROPS.length;
+  paper.under(row - 1, 0, LAST);
+  stage.ask('addParts');
+  // A box for each digit would tell how many there are.
+  const [first, last] = [0, LAST].map(column => paper.at({ row, column }));
+  const box = stage.card((first.x + last.x) / 2, last.y, '', { width: 292, height: 58, size: 46, radius: 12 });
+  const pad = new NumberPad(stage, [box], { most: 4, marks: true });
+  await stage.solve(() => pad.typed(sum));
+  pad.putAway();
+  // The digits of the sum belong below the others.
+  box.words = '';
+  paper.print(digitsOf(sum, row, LAST));
+}
+
 /** Lets the animals ride home with the harvest. */
 async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Image, guests: readonly Friend[]) {
   const { wagon, every, way } = ROAD;
@@ -158,43 +209,11 @@ export const multiplication: Activity<'written', Product> = {
     await splitFactors(stage, question, field);
 
     for (const guest of guests) guest.setVisible(false);
-    stage.panel({ x: 747, y: 226, width: 398, height: 336 });
-    const paper = new Paper(stage, { x: 660, y: 100 });
-    // Each part of the field has its row on the paper.
-    for (const [row, crop] of CROPS.entries()) {
-      const { y } = paper.at({ row, column: 0 });
-      stage.rect(765, y, 292, 54, stage.look.hollow, 12);
-      plant(stage, { x: 590, y, width: 46, height: 46 }, crop);
-    }
-    const products = split(down).flatMap(high => split(across).map(wide => wide * high));
-    for (const [i, product] of products.entries()) {
-      const bed = field.beds[i];
-      await sow(stage, tractor, bed, CROPS[i]);
-      const number = stage.card(bed.x, bed.y, product, {
-        width: 30 + 26 * String(product).length,
-        height: 50,
-        size: 38,
-      });
-      sound('snap');
-      const end = paper.at({ row: i, column: LAST });
-      await stage.glide(number, { x: end.x - 32 * (String(product).length - 1), y: end.y }, 450);
-      number.destroy();
-      paper.print(digitsOf(product, i, LAST));
-    }
-    void stage.glide(tractor, GARAGE);
-    paper.under(3, 0, LAST);
-    stage.ask('addParts');
-    // A box for each digit would tell how many there are.
-    const [first, last] = [0, LAST].map(column => paper.at({ row: 4, column }));
-    const box = stage.card((first.x + last.x) / 2, last.y, '', { width: 292, height: 58, size: 46, radius: 12 });
-    const pad = new NumberPad(stage, [box], { most: 4, marks: true });
-    await stage.solve(() => pad.typed(across * down));
-    pad.putAway();
+    const paper = layPaper(stage);
+    await sowField(stage, question, field.beds, tractor, paper);
+    await addUp(stage, across * down, paper);
     task.words = `${across} × ${down} = ${across * down}`;
     task.mood = 'right';
-    // The digits of the sum belong below the others.
-    box.words = '';
-    paper.print(digitsOf(across * down, 4, LAST));
     void harvest(stage, tractor, guests);
   },
 };
