@@ -34,8 +34,8 @@ export async function drawSides(stage: Stage<'area'>, paper: SquaredPaper, { wha
   for (const thing of [tools.on.box, task]) thing.destroy();
   // The game draws the other sides.
   const round = wayRound(corners);
-  if (what === 'steps') paper.letIn();
-  else paper.letOut();
+  if (what === 'steps') paper.sheep.goIn();
+  else paper.sheep.goOut();
   for (let end = way.length; end <= round.length; end++) {
     paper.drawSteps(round.slice(0, end));
     await stage.pause(60);
