@@ -3,10 +3,11 @@ import { countUp } from '../../widgets/amounts/countUp';
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, type LinePart } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Bath } from './bath';
-import { largeVessel, MARK, pour, showMark, smallVessel, splash, tinyVessel } from './pour';
+import { largeVessel, MARK, pour, showMark, smallVessel, tinyVessel } from './pour';
 import type { Filling } from './pours';
 import type { Vessel } from './vessel';
 import { widthOf } from './water';
@@ -81,7 +82,7 @@ async function fillWithEach(stage: Stage, large: Vessel, small: readonly Vessel[
     await pour(stage, cup, large, (MARK * poured) / times, times);
     if (poured < times) large.mark(small.length === 1 ? 'all' : place ? 'right' : 'left');
     else {
-      splash();
+      sound('splash');
       done.add(cup);
       cup = undefined;
       poured = 0;

@@ -14,6 +14,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
+import { COLOURS } from './forms';
 import { largeVessel, pour, showMark, smallVessel, TABLE } from './pour';
 import { amount, hasTurn, isFilled, nextJar, type Pours, SCENES, type TwoJars, ways } from './twoJars';
 import type { Vessel } from './vessel';
@@ -22,8 +23,8 @@ import { heightOf } from './water';
 /** The highest mark, as a fraction of the vessel. Above it there is room for one pour too many. */
 export const FULL = 0.83;
 const JARS = [
-  { kind: ['violet', 'jar'], x: 460, color: 0x7e57c2 },
-  { kind: ['pink', 'jar'], x: 600, color: PALETTE.plus },
+  { kind: ['violet', 'jar'], x: 460 },
+  { kind: ['pink', 'jar'], x: 600 },
 ] as const;
 
 const BOWL = { x: 760, y: 362 };
@@ -52,8 +53,9 @@ class Pouring {
     );
     const garden = stage.picture('garden', 0, 0, 0.94 * this.tank.width).setOrigin(0.5, 1);
     this.tank.add(garden.setY(heightOf(this.tank.shape) / 2 - 3));
-    if (ownMarks) showMark(stage, this.tank, (FULL * jars[0] * pours[0]) / whole, JARS[0].color);
-    showMark(stage, this.tank, FULL, ownMarks ? JARS[1].color : PALETTE.ink);
+    const [first, second] = JARS.map(({ kind }) => COLOURS[kind[0]]);
+    if (ownMarks) showMark(stage, this.tank, (FULL * jars[0] * pours[0]) / whole, first);
+    showMark(stage, this.tank, FULL, ownMarks ? second : PALETTE.ink);
     this.jars = JARS.map(({ kind, x }, i) => {
       const jar = smallVessel(stage, kind, x, this.tank, whole / jars[i], FULL);
       jar.label = `${jars[i]} ml`;

@@ -3,11 +3,12 @@
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, type LinePart } from '../../widgets/look/writing';
+import { sound } from '../../widgets/stage/sounds';
 import type { PictureName } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { firstMeetings, some } from '../chance';
 import { Bath } from './bath';
-import { MARK, measuredVessel, pour, showMark, smallVessel, splash, TANK_X, writeMark } from './pour';
+import { MARK, measuredVessel, pour, showMark, smallVessel, TANK_X, writeMark } from './pour';
 import type { Measuring } from './pours';
 
 const JAR = ['blue', 'jar'] as const;
@@ -55,7 +56,7 @@ export const measuring = (
       if (counter) counter.words = String(poured);
       else task.put(COUNT, poured);
     }
-    splash();
+    sound('splash');
 
     const answer = asked === 'jars' ? times : holds;
     task.turnTo(task.boxes);

@@ -10,7 +10,7 @@ import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Bath } from './bath';
 import { FORMS } from './forms';
-import { splash, TABLE } from './pour';
+import { TABLE } from './pour';
 import type { Kind } from './pours';
 import { Vessel } from './vessel';
 import { area, heightOf, holding, type Shape, widthOf } from './water';
@@ -144,6 +144,6 @@ async function fill(stage: Stage, cup: Vessel, tank: Vessel, cups: number, count
     counter.words = String(poured);
     sound('pop');
   }
-  splash();
+  sound('splash');
   await stage.tween(cup, { ...cup.home, lean: 0 }, 250);
 }

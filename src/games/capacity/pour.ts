@@ -1,13 +1,13 @@
 // Pouring: a large vessel on the left of the table, and small ones that are emptied into it.
 import { PALETTE } from '../../colours';
-import { sound } from '../../widgets/stage/sounds';
+import { SCREEN } from '../../widgets/stage/screen';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import { FORMS } from './forms';
 import type { Cup, Kind } from './pours';
 import { Vessel } from './vessel';
 import { area, fitting, heightOf, holding, level, widthAt, widthOf } from './water';
 
-export const TABLE = 434;
+export const TABLE = SCREEN.table;
 /** The x of the large vessel. */
 export const TANK_X = 222;
 const TANK = { width: 360, height: 286 };
@@ -94,5 +94,3 @@ export async function pour(stage: Stage, small: Vessel, large: Vessel, share: nu
   await stage.tween(small, { ...small.home, lean: 0 }, ms * 0.25);
   void stage.tween(small, { water: 1 }, 160);
 }
-
-export const splash = () => sound('splash');
