@@ -22,6 +22,7 @@ import { balanced } from './weights';
 /** The unit of the answer. With `steps` the child first writes the sum on the right, then the weight of the thing. */
 type Unit = 'fruit' | 'kilograms' | 'steps' | 'grams';
 
+/** The y of the shelf with the weights. */
 const TRAY = 497;
 /** The largest width of the words below a pan, and the size of the sum there, in pixels. */
 const LABEL = 222;
@@ -68,16 +69,7 @@ export const weighing = (
     if (unit === 'fruit') balance.carriedBy('panda', stage.picture('tangerine', 0, 0), 'hands');
     else balance.carriedBy('panda', stage.picture('barbell', 0, 0), 'lifted');
     const left = labelLeft(stage, balance.left.surface, unit, beside);
-    const sum = balance.right.surface.text(0, 2, '', SUM).setLineSpacing(-0.2 * SUM);
-    balance.right.label.setVisible(false);
-    const show = () => {
-      const laid = [...balance.right.things].map(on => masses.get(on)!);
-      // Fruit has no label, because the child counts it on the pan.
-      if (unit === 'fruit') return;
-      keepWithin(sum.setText(written(laid)), { width: LABEL, height: 62 });
-      balance.right.label.setVisible(laid.length > 0);
-    };
-
+    const { sum, show } = labelRight(balance, masses, unit);
     const laid = isLaid ? pieces.map(piece => balance.lay(piece, balance.right)) : [];
     await Promise.all([...laid, ...onLeft.map(thing => balance.lay(thing, balance.left))]);
     if (!isLaid) {
@@ -198,6 +190,20 @@ function labelLeft(stage: Stage<'weight'>, on: Surface, unit: Unit, beside?: num
   return write(on, { x: 0, y: 2 }, parts[unit](), { size: 'fraction', width: LABEL }).boxes;
 }
 
+/** Writes the sum of the weights on the right pan below it, each time that `show` is called. */
+function labelRight({ right }: Balance, masses: ReadonlyMap<Thing, number>, unit: Unit) {
+  const sum = right.surface.text(0, 2, '', SUM).setLineSpacing(-0.2 * SUM);
+  right.label.setVisible(false);
+  const show = () => {
+    // Fruit has no label, because the child counts it on the pan.
+    if (unit === 'fruit') return;
+    const laid = [...right.things].map(on => masses.get(on)!);
+    keepWithin(sum.setText(written(laid)), { width: LABEL, height: 62 });
+    right.label.setVisible(laid.length > 0);
+  };
+  return { sum, show };
+}
+
 /** Adds a box for the sum on the right. */
 function labelSum(on: Surface, sum: { text: string; destroy(): void }): Card[] {
   const words = sum.text.replace(' kg', ' =');
@@ -209,6 +215,7 @@ function labelSum(on: Surface, sum: { text: string; destroy(): void }): Card[] {
 function weight(on: Surface<'weight'>, x: number, grams: number): Thing {
   const isHeavy = grams >= KILOGRAM;
   const color = isHeavy ? PALETTE.paper : PALETTE.sunInk;
+  const name = written([grams]);
   const size = 55 + 1.8 * Math.log2(grams / 50 + 1) ** 0.9;
   const width = isHeavy ? size : 1.3 * size;
   const part = on.part(x, TRAY);
@@ -216,7 +223,7 @@ function weight(on: Surface<'weight'>, x: number, grams: number): Thing {
   if (isHeavy) {
     part.text(0, -0.02 * size, grams / KILOGRAM, { size: size * 0.46, color });
     part.text(0, size * 0.28, 'kg', { size: size * 0.32, color });
-  } else part.text(0, size * 0.13, `${grams} g`, { size: 24, color });
-  part.box.setSize(width, size).setName(isHeavy ? `${grams / KILOGRAM} kg` : `${grams} g`);
+  } else part.text(0, size * 0.13, name, { size: 24, color });
+  part.box.setSize(width, size).setName(name);
   return part.box;
 }
