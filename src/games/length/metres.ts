@@ -16,7 +16,7 @@ import { riders } from './riders';
 /** The lengths of the things, in metres. */
 const METRES = { table: 1, desk: 1, car: 4, crocodile: 5 } as const;
 type Long = keyof typeof METRES;
-/** Pixels for a metre, by the length of the thing. Shorter things are drawn larger. */
+/** Pixels for a metre, by the length of the thing. The car is high, so it is drawn smaller. */
 const PITCH = { 1: 340, 4: 88, 5: 144 };
 
 const FLOOR = 318;

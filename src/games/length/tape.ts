@@ -88,7 +88,6 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     const right = LEFT + (centimetres * WIDE) / RULERS[ruler].most;
     const laid = lie(stage, thing, right);
     const use = USES[thing];
-    const isPlayed = use?.picture === 'use-notes';
     owl.party = use ? BESIDE : { x: laid.x, y: laid.y, size: RIDES };
 
     const body = layRuler(stage, ruler);
@@ -106,8 +105,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
       act: given => (given.right ? measureOff(stage, right) : markEnds(stage, right)),
       reveal: () => measureOff(stage, right),
     });
-    if (given.right)
-      void (!use ? ride(stage, [owl, laid]) : isPlayed ? makeMusic(stage, owl, laid, use) : put(stage, laid, use));
+    if (given.right) void (use ? put(stage, owl, laid, use) : ride(stage, [owl, laid]));
     if (note) await noteBetween(stage);
   },
 });
@@ -125,8 +123,9 @@ function lie(stage: Stage<'length'>, thing: Name, right: number) {
   return picture.setY(SHELF - (wide * scale) / 2);
 }
 
-/** Shows how the thing is used. */
-function put(stage: Stage<'length'>, thing: Thing, use: Use) {
+/** Shows how the thing is used. The owl plays an instrument itself. */
+function put(stage: Stage<'length'>, owl: Friend, thing: Thing, use: Use) {
+  if (use.picture === 'use-notes') return makeMusic(stage, owl, thing, use);
   void popUp(stage, stage.picture(use.picture, USED, SHELF).setOrigin(0.5, 1));
   return bring(stage, thing, use);
 }
@@ -137,7 +136,6 @@ function bring(stage: Stage, thing: Thing, { x, y, angle, size }: Use) {
   return stage.tween(thing, { x: USED + x, y: SHELF + y, angle, scale }, 500, 'Back.easeOut');
 }
 
-/** Lets the owl play the instrument. */
 async function makeMusic(stage: Stage<'length'>, owl: Friend, instrument: Thing, use: Use) {
   void popUp(stage, stage.picture(use.picture, NOTES.x, NOTES.y, NOTES.size));
   await bring(stage, instrument, use);
