@@ -91,16 +91,14 @@ export type Story = keyof typeof STORIES;
 
 interface Habit {
   time: Time;
-  part: 'morning' | 'afternoon' | 'evening' | 'night';
   /** The friend who has the habit, and its things. */
   does: readonly Standing[];
 }
 
-/** Habits and their times. The afternoon ends at three here, because Urdu has another word after that. */
+/** Habits and their times. None is between three and five, because Urdu has another word for that part of the afternoon. */
 export const HABITS = {
   bath: {
     time: at(7),
-    part: 'morning',
     does: [
       ['friend-bear', -16, -26, 118],
       ['bathtub', 0, 14, 126],
@@ -108,7 +106,6 @@ export const HABITS = {
   },
   breakfast: {
     time: at(8),
-    part: 'morning',
     does: [
       ['friend-mouse', 0, 3, 146],
       ['bowl-with-spoon', -16, 44, 60],
@@ -117,7 +114,6 @@ export const HABITS = {
   },
   lessons: {
     time: at(10),
-    part: 'morning',
     does: [
       ['friend-panda', 0, 3, 146],
       ['open-book', 0, 36, 72],
@@ -125,7 +121,6 @@ export const HABITS = {
   },
   lunch: {
     time: at(13),
-    part: 'afternoon',
     does: [
       ['friend-dog', 0, 3, 146],
       ['curry-rice', 0, 38, 76],
@@ -133,7 +128,6 @@ export const HABITS = {
   },
   painting: {
     time: at(14),
-    part: 'afternoon',
     does: [
       ['friend-rabbit', 0, 3, 146],
       ['artist-palette', -22, 43, 62],
@@ -142,7 +136,6 @@ export const HABITS = {
   },
   football: {
     time: at(17, 30),
-    part: 'evening',
     does: [
       ['friend-cat', -8, 3, 146],
       ['soccer-ball', 46, 51, 46],
@@ -150,12 +143,11 @@ export const HABITS = {
   },
   lamp: {
     time: at(19),
-    part: 'evening',
     does: [
       ['friend-mouse', 0, 3, 142],
       ['diya-lamp', 0, 38, 66],
     ],
   },
-  sleep: { time: at(22), part: 'night', does: inBed('friend-panda-asleep') },
+  sleep: { time: at(22), does: inBed('friend-panda-asleep') },
 } as const satisfies Record<string, Habit>;
 export type HabitName = keyof typeof HABITS;

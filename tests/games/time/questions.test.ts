@@ -18,6 +18,7 @@ import {
   whenOver,
   whichDay,
 } from '../../../src/games/time/activities';
+import { partOf } from '../../../src/games/time/day';
 import { datesOn, fitsTheSheet } from '../../../src/games/time/month';
 import { HABITS } from '../../../src/games/time/stories';
 import { angleBetween, at, handsAt, later, minuteOf, showsTime, type Time } from '../../../src/games/time/time';
@@ -120,11 +121,11 @@ test('the hands are far from each other at first, and both are wrong', () => {
 test('the asked part of the day is clearly right or clearly wrong', () => {
   const parts = ['morning', 'afternoon', 'evening', 'night'];
   const all = drawnPlays(partOfDay).flat();
-  const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(HABITS[habit].part) - parts.indexOf(part)));
+  const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(partOf(habit)) - parts.indexOf(part)));
   expect(new Set(apart)).toEqual(new Set([0, 2]));
   // In Urdu this word for the afternoon is right only until three.
   expect(written(partsOfDay.afternoon, 'Urdu')).toBe('دوپہر');
-  for (const { part, time } of Object.values(HABITS)) if (part === 'afternoon') expect(time).toBeLessThan(at(15));
+  for (const { time } of Object.values(HABITS)) expect(time < at(15) || time >= at(17)).toBe(true);
 });
 
 test('everything ends on the day on which it began; in the first question the minutes do not pass a full hour', () => {
