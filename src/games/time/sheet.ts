@@ -27,10 +27,10 @@ const FIRST = 192;
 const LOW = 532;
 const LINE = (LOW - FIRST) / LINES;
 const SUNDAY = 0xc73c7c;
-const NAME = { x: 0, y: 0, width: WIDTH - 5, height: DAYS.height - 10 };
+const NAME = { x: 0, y: 0, width: WIDTH - 11, height: DAYS.height - 10 };
 /** The number of a date, and the sticker beside it for what the day brings. */
 const DATE = { x: 0, y: 0, width: 46 };
-const BRINGS = { x: 35, size: 34 };
+const BRINGS = { x: 36, size: 30 };
 
 /** The place where the sheet hangs, its colours, and the friends beside it. */
 const LOOKS = {
@@ -61,6 +61,16 @@ interface Cell {
   place: typeof DATE;
 }
 
+interface Task {
+  month: Month;
+  look: SheetLook;
+  touched: 'days' | 'dates';
+  /** The picture of the thing that the friend waits for. */
+  wish: PictureName<'time'>;
+  /** The column of the asked day. It stays free at the end. */
+  column: number;
+}
+
 export class Sheet {
   /** The cards that can be touched: the days from Monday on, or the dates from the first on. */
   readonly cards: readonly Card[];
@@ -69,59 +79,66 @@ export class Sheet {
 
   constructor(
     private readonly stage: Stage<'time'>,
-    private readonly month: Month,
-    look: SheetLook,
-    touched: 'days' | 'dates',
-    /** The picture of the thing that the friend waits for. */
-    wish: PictureName<'time'>,
-    /** The column of the asked day. It stays free at the end. */
-    private readonly column: number,
+    private readonly task: Task,
   ) {
-    const { ground, head, ink, [touched]: friend } = LOOKS[look];
-    stage.ground(ground);
-    const on = stage.part();
-    this.on = on;
+    const { look, touched } = task;
+    this.name = LOOKS[look][touched];
+    stage.ground(LOOKS[look].ground);
+    this.on = stage.part();
+    this.drawPaper();
+    const [cards, paper] = touched === 'days' ? [this.days(), this.dates()] : [this.dates(), this.days()];
+    for (const cell of paper) this.print(cell);
+    this.cards = cards.map(({ spot, words, height, size, place }) =>
+      this.on.card(spot.x, spot.y, words, { height, size, width: WIDTH, radius: 14, words: place }),
+    );
+    this.invite();
+  }
+
+  /** Draws the paper with its head and the colours of the days. */
+  private drawPaper() {
+    const { stage, on, task } = this;
+    const { head, ink } = LOOKS[task.look];
     const width = 7 * COLUMN + 12;
     const middle = LEFT + 3.5 * COLUMN;
     on.rect(middle, 296, width, 480, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
     on.rect(middle, HEAD.y, width, HEAD.height, head, 20);
-    const title = MONTHS[month.month];
-    const name = letters(stage.scene, 206, HEAD.y, written(months[title]), {
-      size: 40,
-      color: ink,
-    });
+    const title = MONTHS[task.month.month];
+    const name = letters(stage.scene, 206, HEAD.y, written(months[title]), { size: 40, color: ink });
     on.add(shrink(name, 220));
     on.picture(`month-${title}`, 58, HEAD.y, 64);
-    on.text(730, HEAD.y, month.year, { size: 40, color: ink });
+    on.text(730, HEAD.y, task.month.year, { size: 40, color: ink });
 
     for (const [i, colour] of ROW_COLOURS.entries()) {
       const top = DAYS.y - DAYS.height / 2;
       const tint = mix(colour, PALETTE.paper, 0.72);
       on.rect(LEFT + COLUMN * (i + 0.5), (top + LOW) / 2, COLUMN, LOW - top, tint);
     }
+  }
 
+  private days() {
     const names = WEEK.map(day => written(weekdays[day]));
-    const size = alike(stage.scene, names, 24, NAME);
-    const days = names.map((words, column): Cell => {
+    const size = alike(this.stage.scene, names, 24, NAME);
+    return names.map((words, column): Cell => {
       const spot = { x: LEFT + COLUMN * (column + 0.5), y: DAYS.y };
       return { spot, words, height: DAYS.height, size, paper: ROW_COLOURS[column], ink: PALETTE.paper, place: NAME };
     });
-    const dates = datesOf(month).map((date): Cell => {
-      const spot = this.spotOf(date);
+  }
+
+  private dates() {
+    const { month } = this.task;
+    return datesOf(month).map((date): Cell => {
       const column = columnOf(month, date);
       const paper = mix(ROW_COLOURS[column], PALETTE.paper, 0.9);
       const ink = column === 6 ? SUNDAY : PALETTE.ink;
-      return { spot, words: `${date}`, height: LINE - 6, size: 36, paper, ink, place: DATE };
+      return { spot: this.spotOf(date), words: `${date}`, height: LINE - 6, size: 36, paper, ink, place: DATE };
     });
-    const [cards, paper] = touched === 'days' ? [days, dates] : [dates, days];
-    for (const cell of paper) this.print(cell);
-    this.cards = cards.map(({ spot, words, height, size, place }) =>
-      on.card(spot.x, spot.y, words, { height, size, width: WIDTH, radius: 14, words: place }),
-    );
+  }
 
-    this.name = friend;
+  /** Lets the friend wait beside the sheet. */
+  private invite() {
+    const { stage, name, task } = this;
     const hands = [-72, 62].map(aside => ({ x: FRIEND.x + aside, y: FRIEND.y - 70 }));
-    const host = new Friend(stage, friend, FRIEND, FRIEND.size).wish(stage.picture(wish, 0, 0)).holdOn(hands);
+    const host = new Friend(stage, name, FRIEND, FRIEND.size).wish(stage.picture(task.wish, 0, 0)).holdOn(hands);
     const near = this.sides.friend;
     host.party = {
       x: (near + SCREEN.right) / 2,
@@ -137,7 +154,7 @@ export class Sheet {
   }
 
   spotOf(date: number): Spot {
-    const { month } = this;
+    const { month } = this.task;
     return { x: LEFT + COLUMN * (columnOf(month, date) + 0.5), y: FIRST + LINE * (lineOf(month, date) + 0.5) };
   }
 
@@ -173,7 +190,7 @@ export class Sheet {
 
   /** The edges of the asked column, and the left edge of the friend who comes near beside it. */
   private get sides() {
-    const left = LEFT + COLUMN * this.column;
+    const left = LEFT + COLUMN * this.task.column;
     const right = left + COLUMN;
     return { left, right, friend: Math.max(right, SCREEN.right - PARTY) };
   }
@@ -188,10 +205,8 @@ export class Sheet {
   /** Draws a frame round a date. */
   find(date: number) {
     const { x, y } = this.spotOf(date);
-    return this.on
-      .rect(x, y, WIDTH, LINE - 6, PALETTE.paper, 14)
-      .setFillStyle(PALETTE.sun, 0.25)
-      .setStrokeStyle(4, PALETTE.sunDark);
+    const frame = this.on.rect(x, y, WIDTH, LINE - 6, PALETTE.paper, 14);
+    frame.setFillStyle(PALETTE.sun, 0.25).setStrokeStyle(4, PALETTE.sunDark);
   }
 
   /** Draws frames from a date up to its day of the week. */
