@@ -108,15 +108,15 @@ const other = (asked: keyof typeof SIDES): Activity<'time', Passing> => ({
     stage.still();
     const over = later(begun, taken);
     const [known, time, sign] = asked === 'over' ? [begun, over, 1] : [over, begun, -1];
-    const at = SIDES[asked];
-    const between = at.between[clocks];
-    const given = face(stage, clocks, { x: at.given[clocks], y: LEVEL[clocks] }, 114, known);
+    const places = SIDES[asked];
+    const between = places.between[clocks];
+    const given = face(stage, clocks, { x: places.given[clocks], y: LEVEL[clocks] }, 114, known);
     const painter = new Painter(stage, { x: between, y: 114, width: 170, height: 92 }, { x: between, y: 436 });
     stage.rect(between, 206, 170, 72, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
     const [hours, , minutes] = inDigits(stage, taken, 24, 44);
     write(stage, { x: between, y: 206 }, [[sign > 0 ? '+' : '−', hours, ':', minutes]], { size: 'senior' });
 
-    const answer = ask(stage, clocks, at.asked[clocks], time);
+    const answer = ask(stage, clocks, places.asked[clocks], time);
     await stage.heard(asked === 'over' ? 'whenOver' : 'whenBegun');
     await stage.solve(answer.hear, {
       async act({ right }) {
