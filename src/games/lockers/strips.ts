@@ -60,15 +60,14 @@ export const strips = (grade: Grade): Activity<'lockers', Question> => ({
     const box = stage.card(660, 244, '', { width: 300, height: 124, size: 84 });
     stage.ask('writeNumber');
     const pad = new NumberPad(stage, [box], { most: digits.length });
+    const build = async () => {
+      await merge(stage, all, stairs[0]);
+      pad.putAway();
+      void stage.tween(box, BESIDE, 400);
+      await locker.comeNear(all.map(({ box }) => box));
+    };
     await stage.solve(() => pad.typed(digits.join('')), {
-      async act({ right }) {
-        if (!right) return locker.rattle();
-        await merge(stage, all, stairs[0]);
-        pad.putAway();
-        void stage.tween(box, BESIDE, 400);
-        await locker.comeNear(all.map(({ box }) => box));
-        await locker.turn();
-      },
+      act: ({ right }) => (right ? Promise.all([build(), locker.turn()]) : locker.rattle()),
     });
     await locker.open();
   },
