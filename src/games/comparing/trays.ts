@@ -63,7 +63,7 @@ class Tray {
   private readonly places;
   /** The empty places, one for each thing. */
   private readonly hollows;
-  private readonly upperPlank?: Thing;
+  private readonly planks: readonly Thing[];
 
   constructor(
     private readonly stage: Stage<'comparing'>,
@@ -75,12 +75,10 @@ class Tray {
     this.box = stage.card(x, TRAY.y, '', { ...TRAY, moods: { ...CARDS, plain } });
     this.places = inRows(6, 3, { ...ROOM, x }, 122);
     const { size, spots } = this.places;
-    const plank = (y: number) => stage.rect(x, y + 0.46 * size, 352, 14, PALETTE.woodDark, 7);
     // Keys hang on hooks. All other things stand on two planks.
-    if (kind !== 'key') {
-      this.upperPlank = plank(spots[0].y);
-      plank(LOW);
-    }
+    this.planks = [spots[0].y, LOW].map(y =>
+      stage.rect(x, y + 0.46 * size, 352, 14, PALETTE.woodDark, 7).setVisible(kind !== 'key'),
+    );
     this.hollows = spots.map(({ x, y }) =>
       kind === 'key' ? stage.picture('hook', x, y - HOOK) : stage.disc(x, y, 0.38 * size, PALETTE.paper).setAlpha(0.45),
     );
@@ -95,10 +93,10 @@ class Tray {
     return leap(this.stage, thing, place, { ms: 260, high: 20, scale: (size * 0.8) / thing.height });
   }
 
-  /** Clears the empty places away, and the upper plank when all things come to the lower one. */
-  smooth(hasOneRow: boolean) {
+  /** Clears the empty places away. Chests and those who find them need just the lower plank. */
+  smooth(hasChests: boolean) {
     for (const hollow of this.hollows) hollow.setVisible(false);
-    if (hasOneRow) this.upperPlank?.setVisible(false);
+    if (hasChests) for (const [i, plank] of this.planks.entries()) plank.setVisible(i === 1);
   }
 }
 
