@@ -124,12 +124,15 @@ const topics = {
   mcIconMensuration: concept(cube(0, 0, 62)),
 };
 
-/** A game's icon on the path of its concept: a disc for its picture, and a badge that says what a tap does. */
+/** Draws the frame of a game's tile. */
+const spot = (size: number, fill: string, rim: string) => box(0, 0, size, size, 0.2 * size, fill, rim, 7);
+
+/** A game's icon on the path of its concept: a frame for its tile, and a badge that says what a tap does. */
 const looks = {
-  'spot-play': drawing(202, 202, disc(0, 0, 101, '#ffffff88') + disc(0, 0, 88, C.paper, C.bar, 7)),
-  'spot-replay': drawing(148, 148, disc(0, 0, 74, C.sunPale, C.sunDark, 7)),
-  'spot-done': drawing(148, 148, disc(0, 0, 74, C.goPale, C.go, 7)),
-  'spot-locked': drawing(148, 148, disc(0, 0, 74, C.locked, C.lockedDark, 7)),
+  'spot-play': drawing(192, 192, box(0, 0, 192, 192, 44, '#ffffff88') + spot(168, C.paper, C.bar)),
+  'spot-replay': drawing(140, 140, spot(140, C.sunPale, C.sunDark)),
+  'spot-done': drawing(140, 140, spot(140, C.goPale, C.go)),
+  'spot-locked': drawing(140, 140, spot(140, C.locked, C.lockedDark)),
   'badge-play': drawing(76, 76, button('play', 0, 0, 38, 'go')),
   /** Has room for the price between the arrow and the coin. */
   'badge-replay': drawing(

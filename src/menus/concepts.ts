@@ -103,12 +103,12 @@ export class ConceptBoards extends Menu {
   }
 }
 
-/** The look of a game's icon, and the place of its badge. */
+/** The look of a game's icon, and the place of its badge. The sign in the lower right corner of a tile stays in sight. */
 const LOOKS = {
-  canplay: { look: 'play', size: 112, badge: { x: 63, y: 63 } },
-  playedwithhint: { look: 'replay', size: 92, badge: { x: 8, y: 76 } },
-  fullycomplete: { look: 'done', size: 92, badge: { x: 53, y: 53 } },
-  cannotplay: { look: 'locked', size: 92, badge: { x: 53, y: 53 } },
+  canplay: { look: 'play', size: 148, badge: { x: 70, y: -68 } },
+  playedwithhint: { look: 'replay', size: 122, badge: { x: 8, y: 76 } },
+  fullycomplete: { look: 'done', size: 122, badge: { x: 56, y: -56 } },
+  cannotplay: { look: 'locked', size: 122, badge: { x: 56, y: -56 } },
 } as const satisfies Record<GameProgress, unknown>;
 
 export class ConceptPath extends Menu {
@@ -140,7 +140,7 @@ export class ConceptPath extends Menu {
     const progress = progressOf(game);
     const { look, size, badge } = LOOKS[progress];
     const spot = icon.picture(`spot-${look}`, 0, 0);
-    icon.picture(`tile-${game.picture}`, -5, -8, size).setAlpha(progress === 'cannotplay' ? 0.35 : 1);
+    icon.picture(`tile-${game.picture}`, 0, 0, size).setAlpha(progress === 'cannotplay' ? 0.45 : 1);
     const sign = icon.picture(`badge-${look}`, badge.x, badge.y);
     if (progress === 'playedwithhint') icon.text(20, 76, `−${REPLAY_COST}`, { size: 26, color: PALETTE.barText });
     for (const part of [spot, sign]) {

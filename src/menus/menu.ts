@@ -67,7 +67,7 @@ export abstract class Menu<Start extends StartData = StartData> extends State<St
   /** Shows the button that opens the child's progress, at the right end of the bar. */
   protected progress(state: string) {
     this.bar.disc(932, 23, 20, PALETTE.paper);
-    pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 28), () => this.go(state));
+    pressable(new Surface(this, 'menus').picture('tile-bar-graph', 932, 23, 30), () => this.go(state));
   }
 
   /** Shows the friend of a grade, or another one. */

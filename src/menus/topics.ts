@@ -88,17 +88,20 @@ export class TopicColumn extends Page {
     this.plate(part, left, 18, title, plate, width);
     const step = stepOf(this.inRow);
     const size = step - GAP;
+    const frames = part.part();
+    const numbers = part.part();
     for (const [i, tile] of tiles.entries()) {
       const x = left + size / 2 + step * (i % this.inRow);
       const y = TITLE + size / 2 + step * Math.floor(i / this.inRow);
-      const frame = part.rect(x, y, size - 6, size - 6, ground, 0.1 * size + 10).setStrokeStyle(6, PALETTE.paper);
-      const draw = () => part.picture(`tile-${tile.game.picture}`, x, y + 2, 0.82 * size);
+      const rim = 0.036 * size;
+      const frame = frames.rect(x, y, size - rim, size - rim, ground, 0.16 * size).setStrokeStyle(rim, PALETTE.paper);
+      const draw = () => frames.picture(`tile-${tile.game.picture}`, x, y, size - 1.8 * rim);
       if (part.box.y + y - size / 2 < PAGE.low) draw();
       // Tiles further down are drawn once the screen is there.
       else void this.here(picturesHere()).then(draw);
       const [right, up] = [x + size / 2 - 14, y - size / 2 + 14];
-      part.disc(right, up, 18, plate).setStrokeStyle(3, PALETTE.paper);
-      part.text(right, up, this.words(tile.place.number) || tile.place.number, { size: 21, color: PALETTE.paper });
+      numbers.disc(right, up, 18, plate).setStrokeStyle(3, PALETTE.paper);
+      numbers.text(right, up, this.words(tile.place.number) || tile.place.number, { size: 21, color: PALETTE.paper });
       this.scroll.onTap(frame, () => {
         this.guide.cheer();
         void withBar(this, startGame(this, tile));

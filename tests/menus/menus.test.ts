@@ -14,7 +14,7 @@ import { soon } from '../play/soon';
 import { Visitor } from './menus';
 
 const COLUMN = 'grade1NumberSense';
-const columnOf = (visitor: Visitor) => visitor.ways()[0].parentContainer.parentContainer;
+const columnOf = (visitor: Visitor) => visitor.ways()[0].parentContainer.parentContainer.parentContainer;
 
 test('a press is a tap unless it moves the column', async () => {
   const visitor = await Visitor.comes('English', false);

@@ -5,6 +5,7 @@ import { pictures as equations } from '../../../src/games/equations/pictures';
 import { pictures as expressions } from '../../../src/games/expressions/pictures';
 import { pictures as patterns } from '../../../src/games/patterns/pictures';
 import { own, rowsOf, scales, standing } from './parts';
+import { at } from './places';
 
 /** Draws fish in a glass. */
 const tank = (
@@ -87,6 +88,7 @@ export const algebra = {
   'fish-divide':
     tank(-24, -20, 46, 2, 'blue', 'bowl') + tank(24, -20, 46, 2, 'red', 'bowl') + tank(-12, 28, 38, 0) + badge('÷'),
   'stepping-stones':
+    at.lake +
     box(0, 0, 96, 96, 9, C.water) +
     [
       [-28, -24, '5n'],

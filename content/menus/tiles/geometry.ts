@@ -5,7 +5,8 @@ import { pictures as angles } from '../../../src/games/angles/pictures';
 import { pictures as maps } from '../../../src/games/maps/pictures';
 import { pictures as regions } from '../../../src/games/regions/pictures';
 import { pictures as solids } from '../../../src/games/solids/pictures';
-import { own, paper } from './parts';
+import { own } from './parts';
+import { at } from './places';
 
 /** A road between fields. */
 const road = (d: string) => stroke(d, '#FFF6DF', 8);
@@ -55,7 +56,7 @@ export const geometry = {
     own(angles['white-ball'], -26, 26, 16) +
     own(angles['eight-ball'], 28, 26, 20),
   'angle-pairs':
-    paper +
+    at.mat +
     `<path d="M-34 30V-34A64 64 0 0 1 30 30Z" fill="#fff" stroke="${C.waterLight}" stroke-width="3"/><path d="M-34 30V-34A64 64 0 0 1 11.300 -15.300Z" fill="${C.sun}" stroke="#D9984F" stroke-width="4" stroke-linejoin="round"/>` +
     disc(-22, -12, 5, '#D9432F') +
     disc(-8, -20, 5, '#D9432F'),
@@ -71,14 +72,18 @@ export const geometry = {
     ]
       .map(([x, y]) => box(x, y, 16, 12, 2, '#F28B82', '#C23A3E', 2))
       .join(''),
-  'triangle-angles': paper + melon('-36,30 -16,-34 38,30'),
+  'triangle-angles': at.mat + melon('-36,30 -16,-34 38,30'),
   congruence:
-    paper +
+    at.mat +
     melon('-42,24 -28,-26 -2,24') +
     `<path d="M6 24L20 -26L46 24Z" fill="none" stroke="#fff" stroke-width="4" stroke-linejoin="round"/>`,
   'triangle-sticks':
-    paper + stroke('M-34 30H34', C.sun, 9) + stroke('M-34 30L-2 -32', '#FF9F45', 9) + stroke('M34 30L8 -26', C.wood, 9),
+    at.mat +
+    stroke('M-34 30H34', C.sun, 9) +
+    stroke('M-34 30L-2 -32', '#FF9F45', 9) +
+    stroke('M34 30L8 -26', C.wood, 9),
   pythagoras:
+    at.lawn +
     polygon('-16,12 14,12 -16,-18', coats.sun, 3) +
     polygon('-16,12 14,12 14,42 -16,42', coats.blue, 3) +
     polygon('-16,12 -16,-18 -46,-18 -46,12', coats.go, 3) +
@@ -102,16 +107,17 @@ export const geometry = {
     own(solids['shape circle'], 30, 28, 30) +
     own(solids['shape triangle'], -6, 34, 30) +
     own(solids['shape square'], 32, -20, 28),
-  'cube-views': cube(-16, 16, 38, tan) + cube(-16, -6, 38, tan) + cube(4, 27, 38, tan) + pic('camera', 26, -22, 42),
+  'cube-views':
+    at.meadow + cube(-16, 16, 38, tan) + cube(-16, -6, 38, tan) + cube(4, 27, 38, tan) + pic('camera', 26, -22, 42),
   map:
-    box(0, 0, 96, 96, 9, '#2E8B4A') +
+    at.lawn +
     stroke('M-34 -28H10V8H34M-34 -28V30H34V-28', '#FFF6DF', 9) +
     own(maps.school, -30, -28, 28) +
     own(maps.temple, 30, -26, 28) +
     own(maps['compass-rose'], 20, 24, 44),
   'faces-edges': cube(0, 0, 78) + disc(0, -43.7, 7, C.plus) + stroke('M39 -22V22', C.sun, 6),
   'border-walk':
-    paper +
+    at.mat +
     polygon('-36,28 -18,-24 14,-24 -4,28', { fill: '#8FD9A0', rim: C.plus }, 9) +
     polygon('14,8 38,8 38,28 14,28', { fill: C.blue, rim: C.sunDark }, 7) +
     own(regions['snake-pink'], -12, -24, 30) +
@@ -130,17 +136,19 @@ export const geometry = {
       .map(([x, y]) => box(x * 15 - 7, y * 15, 17, 17, 1, '#F287B4', C.plusDark, 2.5))
       .join('') +
     '</g>',
-  'unit-cubes': [
-    [0, 6],
-    [-20, 17],
-    [20, 17],
-    [0, 28],
-    [0, -16],
-  ]
-    .map(([x, y]) => cube(x, y, 40, ['#A5DE6A', '#B5814F', '#8F6238']))
-    .join(''),
+  'unit-cubes':
+    at.meadow +
+    [
+      [0, 6],
+      [-20, 17],
+      [20, 17],
+      [0, 28],
+      [0, -16],
+    ]
+      .map(([x, y]) => cube(x, y, 40, ['#A5DE6A', '#B5814F', '#8F6238']))
+      .join(''),
   'border-circle':
-    paper +
+    at.mat +
     disc(-10, -4, 36, '#FFE58A', C.plus, 9) +
     stroke('M-10 -4H18', C.ink, 3) +
     box(32, 32, 24, 24, 3, '#F7B05B', C.sunDark, 6) +

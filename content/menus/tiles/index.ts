@@ -1,5 +1,5 @@
-// The picture of each game in the menus, drawn in a box of 100 x 100 from what the game itself shows. Games that are alike in
-// several grades share one.
+// The picture of each game in the menus, drawn in a box of 100 x 100 from what the game itself shows, in front of its place.
+// Games that are alike in several grades share one.
 import { type Drawing, drawing } from '../../../drawing/kit';
 import { algebra } from './algebra';
 import { geometry } from './geometry';
@@ -16,6 +16,6 @@ export type GamePicture = keyof typeof svg;
 export const tiles = Object.fromEntries(
   Object.entries(svg).map(([name, body]) => [
     `tile-${name}`,
-    drawing(132, 132, `<g transform="scale(1.3)">${body}</g>`),
+    drawing(132, 132, `<g transform="scale(1.2)">${body}</g>`),
   ]),
 ) as { [name in GamePicture as `tile-${name}`]: Drawing };

@@ -16,6 +16,7 @@ import { pictures as river } from '../../../src/games/river/pictures';
 import type { Long } from '../../../src/games/rods/longs';
 import { pictures as rods } from '../../../src/games/rods/pictures';
 import { bend, holder, own, rowsOf, vessel } from './parts';
+import { at } from './places';
 
 const sea = `<path d="M-48 6Q-24 -2 0 6T48 6V48H-48Z" fill="${C.water}"/>`;
 
@@ -66,7 +67,7 @@ export const numberSystems = {
   'counters-times': counters('++++', integers['becomes-garden-bed'], '×'),
   'counters-times-minus': counters('----', integers['becomes-autumn-bed'], '×'),
   'counters-times-both': counters('++++', integers['becomes-winter-bed'], '×'),
-  'counters-times-first': counters('----', integers['becomes-desert-bed'], '×'),
+  'counters-times-first': at.savanna + counters('----', integers['becomes-desert-bed'], '×'),
   'counters-divide': counters('++++', integers['becomes-bakery-shelf'], '÷'),
   'counters-divide-minus': counters('----', integers['becomes-pepper-shelf'], '÷'),
   'counters-divide-both': counters('++++', integers['becomes-ice-parlour'], '÷'),
@@ -78,25 +79,35 @@ export const numberSystems = {
   'counters-take-minus': counters('-----', awake('ice-shelf'), '-'),
   'counters-take-mixed': counters('---++', awake('pit-shelf'), '-'),
   'hillside-steps':
+    at.garden +
     `<path d="M-48 48V30H-30V14H-12V-2H6V-18H24V-34H48V48Z" fill="${C.sand}" stroke="${C.woodDark}" stroke-width="3" stroke-linejoin="round"/>` +
     own(portraits['friend-dinosaur'], 22, 20, 44) +
     write(0, -26, -18, 22),
-  kingfisher: sea + own(river.perched, 4, -20, 56) + own(river.fish, -18, 28, 32),
+  kingfisher: at.sea + sea + own(river.perched, 4, -20, 56) + own(river.fish, -18, 28, 32),
   'kingfisher-perch':
+    at.meadow +
     stroke('M-46 -4H10', C.woodDark, 7) +
     own(river.perched, -20, -30, 46) +
     sea.replace('M-48 6', 'M-48 12') +
     own(river.fish, 20, 28, 32),
   'apple-seller':
+    at.savanna +
     own(portraits['friend-monkey'], -20, 2, 80) +
     rowsOf(river.apple, 26, -14, 22, 2, 2, 23) +
     card('+2', 26, 30, 44, 28),
-  'frog-dice': own(frog.frog, -6, -14, 66) + card('+3', 24, 28, 46, 36),
+  'frog-dice': at.savanna + own(frog.frog, -6, -14, 66) + card('+3', 24, 28, 46, 36),
   'frog-compare':
-    own(frog.frog, 0, -20, 56) + card('-4', -26, 28, 40, 36) + write('<', 2, 28, 20) + card(2, 30, 28, 32, 36),
-  'frog-sums': own(frog.frog, -4, -20, 56) + card('+', -20, 28, 34, 36) + card(5, 20, 28, 34, 36),
+    at.savanna +
+    own(frog.frog, 0, -20, 56) +
+    card('-4', -26, 28, 40, 36) +
+    write('<', 2, 28, 20) +
+    card(2, 30, 28, 32, 36),
+  'frog-sums': at.savanna + own(frog.frog, -4, -20, 56) + card('+', -20, 28, 34, 36) + card(5, 20, 28, 34, 36),
   'frog-jumps':
-    grid(0, 32, 22, 4, 1, 4, coats.go) + own(frog.frog, -20, -2, 50) + bend('M6 -24q22 -16 32 18M26 -16L38 -4L46 -18'),
+    at.savanna +
+    grid(0, 32, 22, 4, 1, 4, coats.go) +
+    own(frog.frog, -20, -2, 50) +
+    bend('M6 -24q22 -16 32 18M26 -16L38 -4L46 -18'),
 
   // Factors and multiples
   'egg-rows':
@@ -112,24 +123,27 @@ export const numberSystems = {
     card('?', 34, 2, 30, 30, coats.sun) +
     pic('puzzle-piece', 2, 34, 30),
   multiples:
+    at.street +
     own(factors.engine, -24, -18, 50) +
     box(25, -16, 44, 34, 5, C.blue, C.bar, 3) +
     write(4, 25, -16, 18, '#fff') +
     stroke('M-46 12H46', C.ink, 4) +
     [4, 8, 12].map((n, i) => write(n, i * 32 - 32, 32, 20)).join(''),
   'common-factor': nestOf(-25, -16, 52, 6) + nestOf(25, -16, 52, 3) + card(3, 0, 32, 34, 32, coats.sun),
-  'common-multiple': [
-    [-26, C.blue, C.bar, 4],
-    [20, C.sun, C.sunDark, 3],
-  ]
-    .map(
-      ([y, fill, rim, number]) =>
-        own(factors.engine, -30, (y as number) - 2, 36) +
-        box(18, y as number, 56, 28, 5, fill as string, rim as string, 3) +
-        write(number, 18, y as number, 15, '#fff') +
-        stroke(`M-46 ${(y as number) + 20}H46`, C.ink, 3.5),
-    )
-    .join(''),
+  'common-multiple':
+    at.street +
+    [
+      [-26, C.blue, C.bar, 4],
+      [20, C.sun, C.sunDark, 3],
+    ]
+      .map(
+        ([y, fill, rim, number]) =>
+          own(factors.engine, -30, (y as number) - 2, 36) +
+          box(18, y as number, 56, 28, 5, fill as string, rim as string, 3) +
+          write(number, 18, y as number, 15, '#fff') +
+          stroke(`M-46 ${(y as number) + 20}H46`, C.ink, 3.5),
+      )
+      .join(''),
   'odd-even':
     box(0, 0, 92, 52, 9, C.wood, C.woodDark, 4) +
     rowsOf(factors.egg, -11, 0, 22, 3, 2, 23) +
@@ -144,6 +158,7 @@ export const numberSystems = {
   'bars-compare': stack(-28, 0, 36, 80, 2, 1, coats.blue) + write('>', 0, 0, 24) + stack(28, 0, 36, 80, 6, 1),
   'mixed-number': strip(0, -26, 88, 36, 4, 4) + strip(-11, 22, 66, 36, 4, 3) + fraction(7, 4, 36, 22, 44),
   'fraction-line':
+    at.sea +
     `<path d="M-48 -2Q-24 -10 0 -2T48 -2V46H-48Z" fill="${C.water}"/>` +
     stroke('M-40 14H40', '#fff', 3) +
     own(fractions.boat, -13, -11, 62) +
@@ -184,50 +199,58 @@ export const numberSystems = {
   'rods-unlike-take': rodsUnder(short('magic-bench'), '-', [52, '#9BDB5A'], [30, C.red]),
 
   // Decimals, grades 6 and 7
-  'grid-decimal': lamps(-10, -6, 78, 4, 3) + pic('rocket', 28, 20, 44),
-  'tens-ones-decimal': lamps(-10, -10, 74, 4, 1) + card('0.41', 14, 32, 66, 30),
+  'grid-decimal': at.moon + lamps(-10, -6, 78, 4, 3) + pic('rocket', 28, 20, 44),
+  'tens-ones-decimal': at.moon + lamps(-10, -10, 74, 4, 1) + card('0.41', 14, 32, 66, 30),
   'bar-decimal':
+    at.moon +
     own(decimals['fuel-rocket'], 0, -22, 96) +
     [0, 1, 2, 3, 4].map(i => own(decimals['fuel-full'], i * 17 - 34, 12, 16)).join('') +
     write('0.5', 0, 36, 18),
   'place-table':
+    at.mint +
     own(decimals['money-10'], -22, -28, 48) +
     own(decimals['money-1'], -22, 0, 48) +
     partCoin('tenth', 28, -20, 34) +
     own(decimals.headphone, 26, 26, 40) +
     write('11.1', -20, 32, 17),
   'place-table-drag':
+    at.lilac +
     own(decimals['money-10'], -22, -28, 48) +
     partCoin('tenth', 28, -24, 34) +
     partCoin('hundredth', -28, 8, 34) +
     own(decimals.skateboard, 12, 30, 56),
   rounding:
+    at.moon +
     pic('flying-saucer', -6, -18, 45) +
     stroke('M-44 20H44M-44 12V28M44 12V28M-26 15V25M-9 15V25M9 15V25M26 15V25', C.ink, 4) +
     write(2, -40, 40, 14) +
     write(3, 40, 40, 14),
   'decimal-line':
+    at.moon +
     pic('satellite', 0, -24, 38) +
     stroke('M-44 14H44M-44 6V22M44 6V22M-26 9V19M-9 9V19M9 9V19M26 9V19', C.ink, 4) +
     write('0.7', 0, 38, 18),
   'grids-compare':
+    at.moon +
     lamps(-25, -14, 44, 3, 1) +
     lamps(25, -14, 44, 1, 2) +
     pic('alien-monster', -24, 30, 28) +
     write('>', 0, 30, 18) +
     pic('alien-monster', 26, 30, 18),
   'rocket-race':
+    at.moon +
     pic('rocket', -14, -26, 48, { turn: 45 }) +
     card('0.2', -18, 22, 54, 36) +
     write('<', 18, 22, 18) +
     pic('triangular-flag', 38, 20, 27),
   'bucket-meter':
+    at.mint +
     vessel('beaker', -14, 42, 76, 0.5) +
     stroke('M-40 -14h10M-40 2h10M-40 18h10', C.bar, 3) +
     own(decimals.seal, -10, 20, 34) +
     own(decimals.drop, 34, -22, 30),
-  'decimal-add': holder('face-player') + partCoin('tenth', -26, 30, 38) + badge('+'),
-  'decimal-take': holder('face-singer') + partCoin('tenth', -26, 30, 38) + badge('-'),
+  'decimal-add': at.lilac + holder('face-player') + partCoin('tenth', -26, 30, 38) + badge('+'),
+  'decimal-take': at.mint + holder('face-singer') + partCoin('tenth', -26, 30, 38) + badge('-'),
   'fraction-decimal':
     fraction(11, 2, -24, -14, 54) +
     write('=', 4, -14, 14) +
@@ -240,12 +263,12 @@ export const numberSystems = {
     write('=', 4, -14, 14) +
     write('2.5', 30, -14, 18) +
     pic('astronaut-medium', 0, 30, 32),
-  'decimal-times-whole': inSpace('rocket', '×', 7),
-  'decimal-copies': inSpace('alien', '×', 4, 2),
-  'decimal-area': inSpace('astronaut-medium', '×', 4),
-  'decimal-share': inSpace('flying-saucer', '÷', 6),
-  'whole-by-decimal': inSpace('telescope', '÷', 10),
-  'decimal-by-decimal': inSpace('globe-showing-asia-australia', '÷', 8),
+  'decimal-times-whole': at.moon + inSpace('rocket', '×', 7),
+  'decimal-copies': at.moon + inSpace('alien', '×', 4, 2),
+  'decimal-area': at.moon + inSpace('astronaut-medium', '×', 4),
+  'decimal-share': at.moon + inSpace('flying-saucer', '÷', 6),
+  'whole-by-decimal': at.moon + inSpace('telescope', '÷', 10),
+  'decimal-by-decimal': at.moon + inSpace('globe-showing-asia-australia', '÷', 8),
 
   // Ratio, squares and cubes
   'ratio-pictures':

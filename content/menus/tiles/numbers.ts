@@ -12,6 +12,7 @@ import { rockets } from '../../../src/games/counting/travellers/rockets';
 import { pictures as fractions } from '../../../src/games/fractions/pictures';
 import { pictures as groups } from '../../../src/games/groups/pictures';
 import { holder, own, rowsOf, vessel } from './parts';
+import { at } from './places';
 
 /** Draws the eyes and the mouth of a shape that misses a part of itself. */
 const longing = (x: number, y: number) =>
@@ -40,34 +41,41 @@ const pizza = (x: number, y: number, r: number, half = false) =>
 
 const locker = box(0, 0, 84, 92, 10, '#8FA9C4', C.bar, 4);
 
-/** Draws the tiles of sequences: animals that carry numbers follow their leader, and rings stand for the missing ones. */
+/** Draws the tiles of sequences: followers carry numbers, and some are missing behind their leader. */
 function sequences<Kind extends string, Coat extends string>(
   kind: Kind,
-  pictures: Record<`${Coat}-${'neutral' | 'body'}`, Drawing>,
+  pictures: Record<`${Coat}-${'neutral' | 'body' | 'bead' | 'gap'}`, Drawing>,
   coat: Coat,
+  place: string,
 ) {
-  const row = (numbers: string) => {
-    const step = 91 / numbers.length;
-    const carriers = [...numbers].map((number, i) => {
-      const x = step * (i + 0.5) - 45.5;
-      return number === ' '
-        ? `<circle cx="${x}" cy="24" r="${step * 0.4}" fill="#fff" stroke="${C.lockedDark}" stroke-width="2.5" stroke-dasharray="5 4"/>`
-        : own(pictures[`${coat}-body`], x, 24, 1.45 * step) + write(number, x, 24 + step * 0.04, step * 0.46, C.ink);
-    });
-    return own(pictures[`${coat}-neutral`], -22, -20, 50) + carriers.join('');
+  const leader = (x: number, y: number, size: number) => own(pictures[`${coat}-neutral`], x, y, size);
+  /** Draws a follower with its number, or the place of a missing one. */
+  const one = (number: string, x: number, y: number, size: number, look: 'body' | 'bead' = 'body') => {
+    const picture = pictures[`${coat}-${number === ' ' ? 'gap' : look}`];
+    return (
+      own(picture, x, y, (size * Math.max(picture.width, picture.height)) / 118) + write(number, x, y, size * 0.42)
+    );
   };
+  const row = (numbers: string, x: number, y: number, size: number, look?: 'body' | 'bead') =>
+    [...numbers].map((number, i) => one(number, x + size * (i - (numbers.length - 1) / 2), y, size, look)).join('');
+  const round = [...'2    7'].map((number, i) => {
+    const turn = (Math.PI * i) / 5;
+    return one(number, -41 * Math.cos(turn), 22 - 48 * Math.sin(turn), 25);
+  });
   const tiles = {
-    choice: card(3, 10, -15, 20, 27) + card(5, 32, -15, 20, 27) + row('12 '),
-    gap: row('1 3'),
-    gaps: card(7, 20, -15, 22, 28) + row('5   '),
-    pair: row('4  '),
-    several: row(' 6 8'),
-    order: card(3, 10, -15, 20, 27) + card(1, 32, -15, 20, 27) + row('   '),
+    choice: row('6 ', -18, -24, 33) + leader(34, -20, 42) + row('78', 0, 26, 46, 'bead'),
+    gap: leader(0, -24, 56) + row('1 3', 0, 24, 35),
+    gaps: leader(0, 22, 50) + round.join(''),
+    pair: row('6 8', -3, -26, 33) + one(' ', -24, 22, 38) + leader(20, 20, 62),
+    several: row('1 3', 0, -24, 34) + row(' 5 ', 0, 24, 34),
+    order: row('312', 0, -24, 34, 'bead') + row('   ', 0, 24, 34),
   };
-  return Object.fromEntries(Object.entries(tiles).map(([play, svg]) => [`${kind}-${play}`, svg])) as Record<
-    `${Kind}-${keyof typeof tiles}`,
-    string
-  >;
+  return Object.fromEntries(
+    Object.entries(tiles).map(([play, svg]) => [
+      `${kind}-${play}`,
+      `${place}<g transform="translate(-2) scale(.95)">${svg}</g>`,
+    ]),
+  ) as Record<`${Kind}-${keyof typeof tiles}`, string>;
 }
 
 /** Draws a crocodile whose jaws are the sign. */
@@ -114,55 +122,70 @@ const eggBox = (x: number, y: number, columns: number, rows: number, step: numbe
 
 export const numbers = {
   // Counting
-  'ice-cream': own(counting['ice-cream'], 0, 0, 94),
-  mango: pic('mango', 0, 0, 88),
-  fish: disc(0, 0, 47, C.water) + own(counting['fish-pink'], -4, -16, 52) + own(counting['fish-pink'], 6, 18, 52),
-  flower: own(counting.flower, 0, 0, 92),
+  'ice-cream': at.mint + own(counting['ice-cream'], 0, 0, 94),
+  mango: at.meadow + pic('mango', 0, 0, 88),
+  fish:
+    at.sea + disc(0, 0, 47, C.water) + own(counting['fish-pink'], -4, -16, 52) + own(counting['fish-pink'], 6, 18, 52),
+  flower: at.butter + own(counting.flower, 0, 0, 92),
   'mango-tree':
-    pic('mango-tree', -5, -4, 92) + pic('mango', -24, -24, 22) + pic('mango', 2, -14, 22) + pic('basket', 28, 26, 44),
+    at.meadow +
+    pic('mango-tree', -5, -4, 92) +
+    pic('mango', -24, -24, 22) +
+    pic('mango', 2, -14, 22) +
+    pic('basket', 28, 26, 44),
   bubble:
+    at.sea +
     pic('bubble', -18, 12, 58) +
     pic('bubble', 22, -18, 50) +
     write(7, -18, 12, 26, C.bar) +
     write(4, 22, -18, 22, C.bar),
-  pencil: write(8, -14, 4, 66, '#FFB0CB') + pic('pencil', 22, 8, 58),
+  pencil: at.sea + write(8, -14, 4, 66, '#FFB0CB') + pic('pencil', 22, 8, 58),
 
   // Sequences
-  ...sequences('caterpillar', caterpillars, 'green'),
-  ...sequences('ducks', ducks, 'pink'),
-  ...sequences('elephants', elephants, 'grey'),
-  ...sequences('rockets', rockets, 'silver'),
-  parcel: own(counting.house, -10, -2, 96) + own(counting.parcel, 26, 26, 44),
+  ...sequences('caterpillar', caterpillars, 'green', at.meadow),
+  ...sequences('ducks', ducks, 'pink', at.lake),
+  ...sequences('elephants', elephants, 'grey', at.savanna),
+  ...sequences('rockets', rockets, 'silver', at.space),
+  parcel: at.street + own(counting.house, -10, -2, 96) + own(counting.parcel, 26, 26, 44),
 
   // Comparing and ordering
-  'crocodile-fish': crocodile(-8, -8, 80) + pic('fish', 28, -8, 40, { paint: goldfish }),
-  'crocodile-equal': crocodile(-4, -12, 84) + disc(28, 28, 20, '#fff', C.bar, 3) + pic('thumbs-up', 28, 28, 26),
-  'crocodile-numbers': card(3, -32, 0, 30, 40) + crocodile(0, 0, 34) + card(8, 32, 0, 30, 40),
-  'crocodile-coins': crocodile(-6, -12, 84) + coin(100, 30, -12, 38) + coin(10, -20, 32, 32),
-  'climb-up': posts([1, 2, 3], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
-  'climb-hundreds': posts([150, 200, 300], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
-  'climb-down': posts([3, 2, 1], [-6, 8, 22]) + own(portraits['friend-boy-glad'], 28, -4, 52),
+  'crocodile-fish': at.lake + crocodile(-8, -8, 80) + pic('fish', 28, -8, 40, { paint: goldfish }),
+  'crocodile-equal':
+    at.lake + crocodile(-4, -12, 84) + disc(28, 28, 20, '#fff', C.bar, 3) + pic('thumbs-up', 28, 28, 26),
+  'crocodile-numbers': at.garden + card(3, -32, 0, 30, 40) + crocodile(0, 0, 34) + card(8, 32, 0, 30, 40),
+  'crocodile-coins': at.lake + crocodile(-6, -12, 84) + coin(100, 30, -12, 38) + coin(10, -20, 32, 32),
+  'climb-up': at.meadow + posts([1, 2, 3], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
+  'climb-hundreds': at.meadow + posts([150, 200, 300], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
+  'climb-down': at.meadow + posts([3, 2, 1], [-6, 8, 22]) + own(portraits['friend-boy-glad'], 28, -4, 52),
   trays:
+    at.apricot +
     [-24, 24].map(x => box(x, 0, 45, 76, 8, '#FFE9C9', C.woodDark, 3)).join('') +
     own(comparing.lock, -24, 0, 40) +
     own(comparing.key, 24, 0, 40),
   rods:
-    box(0, -34, 92, 20, 5, C.blue, C.bar, 3) + box(-14, -8, 64, 20, 5, C.sun, C.sunDark, 3) + crocodile(0, 28, 44, '>'),
+    at.garden +
+    box(0, -34, 92, 20, 5, C.blue, C.bar, 3) +
+    box(-14, -8, 64, 20, 5, C.sun, C.sunDark, 3) +
+    crocodile(0, 28, 44, '>'),
   'small-big':
+    at.meadow +
     own(portraits['friend-mouse'], -24, -20, 40) +
     own(portraits['friend-elephant'], 23, -20, 50) +
     card(16, -24, 24, 42, 36) +
     card(93, 24, 24, 42, 36),
   'small-big-hundreds':
+    at.meadow +
     own(portraits['friend-mouse'], -24, -20, 40) +
     own(portraits['friend-elephant'], 23, -20, 50) +
     card('135', 0, 24, 70, 38),
 
   // Place value, and sums on the coin machine
-  'coins-tens-ones': holder('face-robot') + coin(10, -20, 30, 38) + coin(1, 20, 30, 38),
-  'coins-hundreds': holder('face-robot') + coin(100, -32, 30, 32) + coin(10, 0, 30, 32) + coin(1, 32, 30, 32),
-  'coin-boxes': coin(10, -20, -22, 42) + coin(1, 20, -22, 42) + card(3, -20, 24) + card(5, 20, 24),
+  'coins-tens-ones': at.butter + holder('face-robot') + coin(10, -20, 30, 38) + coin(1, 20, 30, 38),
+  'coins-hundreds':
+    at.butter + holder('face-robot') + coin(100, -32, 30, 32) + coin(10, 0, 30, 32) + coin(1, 32, 30, 32),
+  'coin-boxes': at.butter + coin(10, -20, -22, 42) + coin(1, 20, -22, 42) + card(3, -20, 24) + card(5, 20, 24),
   'coin-boxes-empty':
+    at.butter +
     [
       [-32, -26],
       [-10, -34],
@@ -176,95 +199,131 @@ export const numbers = {
     arrow(4, 8, 14, 18) +
     coin(10, 28, 26, 40),
   'coins-drop':
+    at.butter +
     coin(10, -22, -28, 36) +
     coin(1, 22, -28, 36) +
     arrow(-22, -4, -22, 6, C.go) +
     arrow(22, -4, 22, 6, C.go) +
     card(97, 0, 30, 66, 34),
   'coins-drop-hundreds':
+    at.butter +
     coin(100, -30, -28, 30) +
     coin(10, 0, -28, 30) +
     coin(1, 30, -28, 30) +
     [-30, 0, 30].map(x => arrow(x, -6, x, 6, C.go)).join('') +
     card(697, 0, 30, 80, 34),
-  'coins-plus': holder('face-pig') + coin(1, -28, 30, 36) + badge('+'),
-  'coins-plus-tens': holder('face-pig') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('+'),
-  'coins-plus-hundreds': holder('face-pig') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('+'),
+  'coins-plus': at.leaf + holder('face-pig') + coin(1, -28, 30, 36) + badge('+'),
+  'coins-plus-tens': at.leaf + holder('face-pig') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('+'),
+  'coins-plus-hundreds': at.leaf + holder('face-pig') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('+'),
   'coins-carry':
+    at.leaf +
     coin(1, -30, -26, 28) +
     coin(1, 0, -26, 28) +
     coin(1, 30, -26, 28) +
     arrow(-16, -6, -16, 4) +
     coin(10, -16, 28, 38) +
     badge('+'),
-  'coins-minus': holder('face-monster') + coin(1, -28, 30, 36) + badge('-'),
-  'coins-minus-tens': holder('face-monster') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('-'),
-  'coins-minus-hundreds': holder('face-monster') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('-'),
+  'coins-minus': at.pink + holder('face-monster') + coin(1, -28, 30, 36) + badge('-'),
+  'coins-minus-tens': at.pink + holder('face-monster') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('-'),
+  'coins-minus-hundreds': at.pink + holder('face-monster') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('-'),
   'coins-change':
-    coin(10, -28, -16, 44) + arrow(-2, -16, 14, -16) + coin(1, 34, -30, 26) + coin(1, 34, -2, 26) + badge('-'),
+    at.pink +
+    coin(10, -28, -16, 44) +
+    arrow(-2, -16, 14, -16) +
+    coin(1, 34, -30, 26) +
+    coin(1, 34, -2, 26) +
+    badge('-'),
   'coins-share':
+    at.blue +
     own(portraits['friend-panda'], -24, -28, 52) +
     own(portraits['friend-mouse'], 24, -28, 52) +
     [-24, 24]
       .map(x => box(x, 18, 44, 40, 7, '#F0DCBF', C.woodDark, 3) + coin(10, x - 9, 18, 17) + coin(1, x + 10, 18, 17))
       .join(''),
-  'coins-share-rest': coin(10, -24, -18, 40) + coin(1, 14, -18, 32) + badge('÷'),
+  'coins-share-rest': at.blue + coin(10, -24, -18, 40) + coin(1, 14, -18, 32) + badge('÷'),
 
   // Sums with rabbits, apples, eggs, fish
-  'rabbit-plus': own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('+'),
-  'rabbit-minus': own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('-'),
+  'rabbit-plus': at.meadow + own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('+'),
+  'rabbit-minus': at.meadow + own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('-'),
   'carrots-plus':
-    pic('thought-balloon', 0, -8, 92) + pic('carrot', -14, -14, 36) + pic('carrot', 16, -14, 36) + badge('+'),
-  'apple-groups': [-24, 24].map(x => own(groups.plate, x, 0, 49) + rowsOf(groups.apple, x, 0, 18, 2, 2)).join(''),
+    at.meadow +
+    pic('thought-balloon', 0, -8, 92) +
+    pic('carrot', -14, -14, 36) +
+    pic('carrot', 16, -14, 36) +
+    badge('+'),
+  'apple-groups':
+    at.mint + [-24, 24].map(x => own(groups.plate, x, 0, 49) + rowsOf(groups.apple, x, 0, 18, 2, 2)).join(''),
   'apple-boxes':
+    at.meadow +
     [-24, 24]
       .map((x, i) => own(groups.plate, x, -20, 46) + (i ? '' : rowsOf(groups.apple, x, -20, 19, 2, 1)))
       .join('') +
     own(groups.apple, 6, 30, 30) +
     own(groups.apple, 34, 30, 30) +
     own(groups.apple, -22, 30, 30),
-  'egg-groups': eggBox(0, -24, 3, 1, 26) + eggBox(0, 24, 3, 1, 26),
-  'egg-nests': [-26, 24].map(y => own(groups.nest, 0, y, 82) + rowsOf(groups.egg, 0, y, 20, 2, 1, 28)).join(''),
-  'egg-basket': own(portraits['friend-hen'], -20, -16, 56) + eggBox(6, 30, 4, 1, 20),
-  'egg-times': eggBox(0, -14, 4, 2, 21) + badge('×'),
-  'egg-slide': own(portraits['friend-hen'], -26, -18, 44) + eggBox(2, 28, 5, 2, 15),
-  'grid-array': bed(0, 0, 27, 3, 3) + rowsOf(groups.carrot, 0, -13.5, 27, 3, 2, 25),
-  'cube-sets': rowsOf(groups.tomato, -22, -22, 18, 2, 3) + arrow(4, -22, 18, -10) + bed(18, 24, 19, 3, 2),
+  'egg-groups': at.meadow + eggBox(0, -24, 3, 1, 26) + eggBox(0, 24, 3, 1, 26),
+  'egg-nests':
+    at.meadow + [-26, 24].map(y => own(groups.nest, 0, y, 82) + rowsOf(groups.egg, 0, y, 20, 2, 1, 28)).join(''),
+  'egg-basket': at.meadow + own(portraits['friend-hen'], -20, -16, 56) + eggBox(6, 30, 4, 1, 20),
+  'egg-times': at.meadow + eggBox(0, -14, 4, 2, 21) + badge('×'),
+  'egg-slide': at.meadow + own(portraits['friend-hen'], -26, -18, 44) + eggBox(2, 28, 5, 2, 15),
+  'grid-array': at.garden + bed(0, 0, 27, 3, 3) + rowsOf(groups.carrot, 0, -13.5, 27, 3, 2, 25),
+  'cube-sets': at.garden + rowsOf(groups.tomato, -22, -22, 18, 2, 3) + arrow(4, -22, 18, -10) + bed(18, 24, 19, 3, 2),
   'cube-strips':
-    box(0, -28, 88, 26, 6, C.goPale, C.go, 3) + rowsOf(groups.tomato, 0, -28, 20, 4, 1) + bed(0, 20, 20, 4, 2),
+    at.garden +
+    box(0, -28, 88, 26, 6, C.goPale, C.go, 3) +
+    rowsOf(groups.tomato, 0, -28, 20, 4, 1) +
+    bed(0, 20, 20, 4, 2),
   'fish-tanks':
-    pic('tank', 0, 0, 92) + pic('fish', -18, 2, 32, { paint: goldfish }) + pic('fish', 20, 12, 32, { paint: goldfish }),
+    at.sea +
+    pic('tank', 0, 0, 92) +
+    pic('fish', -18, 2, 32, { paint: goldfish }) +
+    pic('fish', 20, 12, 32, { paint: goldfish }),
   'rabbits-share':
+    at.meadow +
     own(portraits['friend-rabbit'], -24, -20, 59) +
     own(portraits['friend-rabbit'], 24, -20, 59) +
     pic('carrot', -24, 28, 34) +
     pic('carrot', 24, 28, 34),
   'rabbits-share-rest':
-    own(portraits['friend-rabbit'], -8, -14, 79) + pic('carrot', -28, 30, 34) + pic('carrot', 2, 32, 34) + badge('÷'),
-  'rabbit-keys': [-24, 24]
-    .map(
-      x =>
-        own(portraits['friend-rabbit'], x, 22, 56) +
-        box(x, -22, 40, 42, 7, '#FFE3B0', C.woodDark, 3) +
-        pic('carrot', x, -22, 30),
-    )
-    .join(''),
+    at.meadow +
+    own(portraits['friend-rabbit'], -8, -14, 79) +
+    pic('carrot', -28, 30, 34) +
+    pic('carrot', 2, 32, 34) +
+    badge('÷'),
+  'rabbit-keys':
+    at.meadow +
+    [-24, 24]
+      .map(
+        x =>
+          own(portraits['friend-rabbit'], x, 22, 56) +
+          box(x, -22, 40, 42, 7, '#FFE3B0', C.woodDark, 3) +
+          pic('carrot', x, -22, 30),
+      )
+      .join(''),
   'long-division':
+    at.mint +
     stroke('M-18 -18V32M-18 -18H44', C.ink, 5) +
     write(4, -35, 8, 30) +
     write(92, 15, 8, 30) +
     write(23, 15, -36, 22, C.plus),
-  'long-multiplication': bed(8, 12, 32, 2, 2) + write(23, 8, -36, 15, C.bar) + write(14, -39, 12, 13, C.bar),
+  'long-multiplication':
+    at.garden + bed(8, 12, 32, 2, 2) + write(23, 8, -36, 15, C.bar) + write(14, -39, 12, 13, C.bar),
 
   // Fractions
   'equal-parts':
-    pizza(-6, -6, 40) + stroke('M-6 -46V34M-46 -6H34', '#A8642A', 4) + pic('mouse-face', 28, 30, 40, { halo: true }),
+    at.rose +
+    pizza(-6, -6, 40) +
+    stroke('M-6 -46V34M-46 -6H34', '#A8642A', 4) +
+    pic('mouse-face', 28, 30, 40, { halo: true }),
   'equal-shapes':
+    at.sea +
     box(-34, -6, 6, 76, 3, C.woodDark) +
     polygon('-31,-40 3,-40 3,4 -31,4', coats.sun) +
     polygon('3,-40 37,-40 37,4 3,4', { fill: '#FFF0B3', rim: C.sunDark }) +
     `<path d="M-46 22H46L34 44H-34Z" fill="#D9434A"/>`,
   'missing-piece':
+    at.rose +
     polygon('-2,-40 -42,-40 -42,40 -2,40', coats.sun) +
     [
       [-32, -28, 5],
@@ -286,6 +345,7 @@ export const numbers = {
     `<path d="M-34 31H-7V-14Z" fill="none" stroke="#fff" stroke-width="3" stroke-dasharray="6 5"/>` +
     missing('M8 -28V38H46Z'),
   'flower-crayon':
+    at.meadow +
     [0, 1, 2, 3, 4, 5, 6, 7]
       .map(
         i =>
@@ -294,25 +354,29 @@ export const numbers = {
       .join('') +
     disc(-8, -8, 7, C.sun, C.sunDark, 2) +
     own(fractions['crayon-green'], 28, 26, 46),
-  pinwheel: pic('pinwheel', 0, 0, 96),
-  'pinwheel-half': pic('pinwheel', -12, 0, 84) + fraction(1, 2, 32, 0, 44),
+  pinwheel: at.meadow + pic('pinwheel', 0, 0, 96),
+  'pinwheel-half': at.meadow + pic('pinwheel', -12, 0, 84) + fraction(1, 2, 32, 0, 44),
   'fair-plates':
+    at.rose +
     pie(0, -22, 25, 4, 4) +
     [-24, 24].map(x => own(groups.plate, x, 26, 42)).join('') +
     own(portraits['friend-rabbit'], -38, 8, 34) +
     own(portraits['friend-cat'], 38, 8, 34),
-  'pizza-halves': pizza(-22, -14, 23) + pizza(8, -14, 23, true) + fraction(3, 2, 32, 20, 40),
+  'pizza-halves': at.leaf + pizza(-22, -14, 23) + pizza(8, -14, 23, true) + fraction(3, 2, 32, 20, 40),
   'apple-set':
+    at.meadow +
     rowsOf(groups.apple, 0, -26, 22, 4, 2) +
     own(fractions['apple-basket'], -22, 24, 46) +
     own(fractions['apple-basket'], 24, 24, 46),
-  'fraction-signs': pie(-28, 0, 21, 2, 1) + write('>', 0, 0, 26) + pie(28, 0, 21, 4, 1),
+  'fraction-signs': at.garden + pie(-28, 0, 21, 2, 1) + write('>', 0, 0, 26) + pie(28, 0, 21, 4, 1),
   'fraction-things':
+    at.leaf +
     pic('strawberry', -26, -20, 34) +
     pic('strawberry', 4, -20, 34) +
     pic('lemon', -12, 18, 34) +
     fraction(2, 3, 32, 4, 48),
   'fraction-strip':
+    at.sea +
     `<path d="M-48 6Q-24 -2 0 6T48 6V24H-48Z" fill="${C.water}"/>` +
     strip(0, -4, 92, 24, 4, 1, { fill: C.wood, rim: C.woodDark }) +
     fraction(1, 4, 0, -34, 26) +
@@ -327,29 +391,34 @@ export const numbers = {
   'fraction-equal': strip(0, -20, 88, 28, 10, 6, coats.blue) + strip(0, 20, 88, 28, 5, 3),
 
   // Decimals and larger numbers
-  'decimal-cards': card('0.5', -16, -16, 62, 42) + card('0.05', 10, 22, 74, 42, coats.sun),
+  'decimal-cards': at.butter + card('0.5', -16, -16, 62, 42) + card('0.05', 10, 22, 74, 42, coats.sun),
   hundredths:
+    at.rose +
     box(0, 0, 96, 96, 7, '#5F3820') +
     Array.from({ length: 100 }, (_, i) =>
       box(9.2 * Math.floor(i / 10) - 41.4, 9.2 * (i % 10) - 41.4, 7.6, 7.6, 1.5, i < 40 ? '#FF8DBA' : '#8F5B3A'),
     ).join(''),
   'decimal-board': grid(-12, -10, 7.2, 10, 10, 25) + card('0.25', 12, 30, 70, 34),
-  'rupee-point': pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
-  'notes-chart': grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
-  'locker-wheels': locker + [-25, 0, 25].map((x, i) => card([4, 7, 2][i], x, 0, 23, 36)).join(''),
+  'rupee-point': at.blue + pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
+  'notes-chart':
+    at.blue + grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
+  'locker-wheels': at.lilac + locker + [-25, 0, 25].map((x, i) => card([4, 7, 2][i], x, 0, 23, 36)).join(''),
   'locker-strips':
+    at.lilac +
     locker +
     strip(0, -18, 60, 18, 1, 1, coats.go) +
     strip(-8, 4, 44, 18, 1, 1, coats.blue) +
     strip(-16, 26, 28, 18, 1, 1),
-  'locker-grid': locker + grid(0, 0, 16, 4, 4, 0, coats.blue) + pic('key', 22, 22, 40),
+  'locker-grid': at.lilac + locker + grid(0, 0, 16, 4, 4, 0, coats.blue) + pic('key', 22, 22, 40),
   'number-row':
+    at.garden +
     card(2, -32, -20, 29, 40) +
     card(4, 0, -20, 29, 40) +
     card('?', 32, -20, 29, 40, coats.sun) +
     own(portraits['friend-monkey'], -12, 21, 54) +
     pic('banana', 26, 30, 30),
   'number-triangle':
+    at.space +
     stroke('M0 -30L-34 32H34Z', C.sun, 5) +
     card(3, 0, -32, 30, 30) +
     card(6, -32, 32, 30, 30) +

@@ -88,6 +88,3 @@ export function vessel(
       : '';
   return `${grip}<path d="${outline(heightOf(shape))}Z" fill="#F2FAFF"/><path d="${outline(level(shape, full))}Z" fill="${water}"/>${stroke(outline(heightOf(shape)), colour, 3.5)}`;
 }
-
-/** Blue paper, on which angles and shapes are drawn in white. */
-export const paper = box(0, 0, 96, 96, 9, '#2563A8');
