@@ -88,13 +88,14 @@ function draw(length: number, random: Random): Bed | undefined {
   return { ...size, of, patches: shuffle(random, [...pair, other]) };
 }
 
+const PAIRS = [
+  [0, 1],
+  [0, 2],
+  [1, 2],
+];
 /** Returns the places of the two patches that make the whole bed. */
-export function solution({ patches, of, ...size }: Bed): number[] {
-  const [a, b] = [0, 1, 2]
-    .flatMap(a => [0, 1, 2].map(b => [a, b]))
-    .find(([a, b]) => a < b && patches[a] + patches[b] === size[of])!;
-  return [a, b];
-}
+export const solution = ({ patches, of, ...size }: Bed): readonly number[] =>
+  PAIRS.find(([one, other]) => patches[one] + patches[other] === size[of])!;
 
 /** Lets the child fill the bed. Patches lie there in the order in which they came. */
 class Puzzle {
