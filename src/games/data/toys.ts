@@ -65,9 +65,14 @@ const inHeap = (i: number, toys: number): Spot => ({
   y: 256 + (Math.floor(i / 4) - (Math.ceil(toys / 4) - 1) / 2) * 126,
 });
 
-interface Sorted {
+/** A toy of the heap. `kind` is the number of its shelf. */
+interface Loose {
   kind: number;
+  picture: `${Shape}-${Colour}`;
   thing: Thing;
+}
+interface Sorted extends Loose {
+  /** Its place on the shelf. */
   at: Spot;
 }
 
@@ -83,25 +88,26 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
   });
   const friends = shelves.map(({ x }, i) => new Friend(stage, FRIENDS[i], { x, y: BELOW.floor }, BELOW.size));
   const chest = stage.picture('chest', 695, 294);
-  const loose = new Map<Thing, number>();
-  for (const [i, { shape, colour }] of toys.entries()) {
-    const home = inHeap(i, toys.length);
+  const loose = toys.map(({ shape, colour }, i): Loose => {
+    const { x, y } = inHeap(i, toys.length);
     const kind = by === 'colour' ? KINDS.colour.indexOf(colour) : SHAPES.indexOf(shape);
-    loose.set(stage.picture(`${shape}-${colour}`, home.x, home.y, LARGE), kind);
-  }
+    const picture = `${shape}-${colour}` as const;
+    return { kind, picture, thing: stage.picture(picture, x, y, LARGE) };
+  });
+  const toyOf = (thing: Thing) => loose.find(toy => toy.thing === thing)!;
   const sorted: Sorted[] = [];
   stage.ask('sortToys');
-  stage.point([...loose.keys()][0]);
-  while (loose.size) {
-    const [[first, right]] = loose;
-    const next = { thing: first, to: shelves[right] };
-    const choice = { drag: [...loose.keys()], to: shelves };
-    const thing = await bring(stage, choice, next, (toy, to) => to === shelves[loose.get(toy)!]);
-    const kind = loose.get(thing)!;
+  stage.point(loose[0].thing);
+  while (loose.length) {
+    const [first] = loose;
+    const next = { thing: first.thing, to: shelves[first.kind] };
+    const choice = { drag: loose.map(({ thing }) => thing), to: shelves };
+    const toy = toyOf(await bring(stage, choice, next, (thing, to) => to === shelves[toyOf(thing).kind]));
+    const { kind, thing } = toy;
     sound('snap');
-    loose.delete(thing);
+    loose.splice(loose.indexOf(toy), 1);
     const at = onShelf(kind, sorted.filter(other => other.kind === kind).length);
-    sorted.push({ kind, thing, at });
+    sorted.push({ ...toy, at });
     friends[kind].isGlad = true;
     rejoice(stage, [friends[kind]], 8);
     void stage.tween(thing, { ...at, scale: (thing.scaleX * SMALL) / LARGE }, 160);
@@ -138,8 +144,8 @@ export const toyGraph: Activity<'data', Heap> = {
       /** Moves the toys to their squares in the graph. After a right answer, copies of them stay on the shelves. */
       async act({ right }) {
         const places = counts.map(() => 0);
-        for (const { kind, thing, at } of toys) {
-          if (right) stage.picture(thing.name as 'circle-red', at.x, at.y, SMALL);
+        for (const { kind, picture, thing, at } of toys) {
+          if (right) stage.picture(picture, at.x, at.y, SMALL);
           stage.box.bringToTop(thing);
           void stage.glide(thing, bars.at(kind, places[kind]++), 400);
           await stage.pause(70);
