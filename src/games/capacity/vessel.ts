@@ -108,8 +108,7 @@ export class Vessel extends Phaser.GameObjects.Container {
   }
 
   private draw() {
-    const { pen, shape, wall, share } = this;
-    const color = COLOURS[this.kind[0]];
+    const { pen, shape, share } = this;
     const top = heightOf(shape);
     const floor = top / 2;
     pen.clear();
@@ -132,20 +131,30 @@ export class Vessel extends Phaser.GameObjects.Container {
       pen.fillStyle(this.surface).fillEllipse(0, floor - surface, width, surfaceOf(width));
     }
     this.shine();
+    this.drawLines();
+    this.drawGlass(below(top));
+    const { handle }: Form = FORMS[this.kind[1]];
+    if (handle === 'bail') this.drawBail();
+  }
+
+  /** Draws the lines that earlier pours have left. */
+  private drawLines() {
+    const { pen, shape } = this;
     pen.lineStyle(3, LINE, 0.7);
-    for (const line of this.lines) {
-      const height = level(shape, line.share);
-      const half = widthAt(shape, height) / 2;
-      pen.lineBetween(
-        line.half === 'right' ? 0 : -half,
-        floor - height,
-        line.half === 'left' ? 0 : half,
-        floor - height,
-      );
+    for (const { share, half } of this.lines) {
+      const height = level(shape, share);
+      const y = heightOf(shape) / 2 - height;
+      const side = widthAt(shape, height) / 2;
+      pen.lineBetween(half === 'right' ? 0 : -side, y, half === 'left' ? 0 : side, y);
     }
-    // The sides and the floor, with round joints, which the pen does not draw by itself.
+  }
+
+  /** Draws the sides, the floor and the rim. */
+  private drawGlass(outline: readonly Spot[]) {
+    const { pen, shape, wall } = this;
+    const color = COLOURS[this.kind[0]];
     pen.lineStyle(wall, color).fillStyle(color);
-    const outline = below(top);
+    // The joints are round, which the pen does not draw by itself.
     for (const [i, { x, y }] of outline.entries()) {
       pen.fillCircle(x, y, wall / 2);
       const isRim = i === outline.length / 2;
@@ -154,10 +163,9 @@ export class Vessel extends Phaser.GameObjects.Container {
     const [left, right] = [outline[0], outline[outline.length - 1]];
     pen.lineBetween(left.x, left.y, right.x, right.y);
     // The rim is seen slightly from above, like the surface.
+    const top = heightOf(shape);
     const rim = widthAt(shape, top);
-    pen.lineStyle(0.6 * wall, color).strokeEllipse(0, -floor, rim, surfaceOf(rim));
-    const { handle }: Form = FORMS[this.kind[1]];
-    if (handle === 'bail') this.drawBail();
+    pen.lineStyle(0.6 * wall, color).strokeEllipse(0, -top / 2, rim, surfaceOf(rim));
   }
 
   /** Draws the light on the glass, from the left. */
