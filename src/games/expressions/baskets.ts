@@ -30,6 +30,24 @@ function seat(stage: Stage, name: (typeof FANS)[number], x: number) {
   return fan.holdOn([-32, 32].map(aside => ({ x: x + aside, y: FENCE.y - FENCE.height / 2 })));
 }
 
+/** Draws the baskets, each with its number of balls on its board, and the friends between them. */
+function layCourt(stage: Stage<'expressions'>) {
+  stage.ground('gym');
+  const fence: Thing = stage.rect(480, FENCE.y, 960, FENCE.height, 0x7b4fc4);
+  const fans = FANS.map((fan, i) => seat(stage, fan, (BASKETS[i] + BASKETS[i + 1]) / 2));
+  for (const fan of fans) stage.box.moveBelow(fan as Thing, fence);
+  const places = BASKETS.map((x, i) => {
+    const place = stage.part(x, 404);
+    const { width, height } = place.picture('basket', 0, 0);
+    place.picture('basket-wires', 0, 0);
+    return place.box.setSize(width, height).setName(`basket ${i + 1}`);
+  });
+  for (const [i, x] of BASKETS.entries()) {
+    for (let n = 0; n <= i; n++) stage.picture('ball', x + (n - i / 2) * 54, 404 + BOARD, 52);
+  }
+  return { fans, places };
+}
+
 /** A sum that falls on a parachute. */
 class Flight {
   /** The child has tried a wrong basket. */
@@ -112,19 +130,7 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
   questions: sums,
 
   async play(stage, all, left = all) {
-    stage.ground('gym');
-    const fence: Thing = stage.rect(480, FENCE.y, 960, FENCE.height, 0x7b4fc4);
-    const fans = FANS.map((fan, i) => seat(stage, fan, (BASKETS[i] + BASKETS[i + 1]) / 2));
-    for (const fan of fans) stage.box.moveBelow(fan as Thing, fence);
-    const places = BASKETS.map((x, i) => {
-      const place = stage.part(x, 404);
-      const { width, height } = place.picture('basket', 0, 0);
-      place.picture('basket-wires', 0, 0);
-      return place.box.setSize(width, height).setName(`basket ${i + 1}`);
-    });
-    for (const [i, x] of BASKETS.entries()) {
-      for (let n = 0; n <= i; n++) stage.picture('ball', x + (n - i / 2) * 54, 404 + BOARD, 52);
-    }
+    const { fans, places } = layCourt(stage);
     const queue = [...left];
     const basketFor = ({ length }: Sum) => places[length - 1];
     stage.ask('howManyTerms');
