@@ -23,6 +23,8 @@ const TOP = 148;
 const TALLEST = 140;
 /** The size of a friend, as a multiple of the height of its raised hands. */
 const RAISED = 1.28;
+/** Half the width of the widest friend beside its thing, with its hands up, as a multiple of the thing's size. */
+const WIDEST = 0.56;
 const TRAY = 10;
 /**
  * The friends that wait look over the upper edge of the board, on both sides of the task: the middle of the room on the left and
@@ -138,14 +140,14 @@ export class Carriers {
     const place = stage.place as Carried;
     this.showSight();
     const areFew = all.length <= 3;
-    const size = areFew ? Math.min(0.5 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
+    const size = areFew ? Math.min(0.47 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
     const middle = areFew ? { x: (width - size) / 2, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };
     const { ink } = coloursOf(number);
     for (const [i, heap] of heaps.entries()) {
       const { part: one, friend, tray } = all[i];
       if (areFew) {
         tray.setVisible(false);
-        void friend.come({ x: -middle.x, y: 0 }, RAISED * size, 300);
+        void friend.come({ x: WIDEST * size - width / 2, y: 0 }, RAISED * size, 300);
       } else friend.holdOn(tray);
       for (const counter of heap) {
         one.adopt(counter);
