@@ -79,7 +79,7 @@ export const judgeNet: Activity<'solids', Question> = {
     const flat = { ...RIGHT, size: sizeOf(solid, net, { width: 340, height: 410 }) };
     const laid = layNet(stage, solid, net, RIGHT, flat.size, () => PAPERS[name]);
     const thumbs = new Thumbs(stage, { x: 837, y: 110 }, { x: 916, y: 110 }, 72);
-    const raccoon = wait(stage, name, { x: 880, y: 532 }, RIGHT.x);
+    const raccoon = wait(stage, name, { x: 872, y: 532 }, RIGHT.x);
     stage.ask('doesItFold');
     await stage.solve(() => thumbs.judged(closes(solid, net)), {
       act: () => close(stage, solid, laid, { ...RIGHT, size }),
@@ -104,7 +104,7 @@ export const findNets: Activity<'solids', Question> = {
       ? stage.picture(THINGS[name], middle.x, middle.y, 300)
       : stand(laySolid(stage, SOLIDS[name], middle, { width: 290, height: 340 }, () => PAPERS[name]));
     const choice = new NetCards(stage, SOLIDS[name], nets, PAPERS[name]);
-    const raccoon = wait(stage, name, { x: 876, y: 415 }, middle.x);
+    const raccoon = wait(stage, name, { x: 872, y: 415 }, middle.x);
     stage.ask(asThing ? 'whichNetsOfThing' : 'whichNets');
     const tick = new Tick(stage);
     await stage.solve(() => chooseAll(stage, choice.cards, tick, choice.right), {
