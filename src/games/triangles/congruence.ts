@@ -13,11 +13,10 @@ import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Copy } from './copy';
-import { angleAt, type Corners, cornersIn, drawFood, type Food, spotBeside, unitOf, written } from './food';
+import { angleAt, type Corners, cornersIn, drawFood, type Food, SLICES, spotBeside, unitOf, written } from './food';
 import { layProtractor, layRuler } from './measuring';
 import { findMissing, type Turned, turnsFor } from './missing';
 import { pages } from './pages';
-import { layPanels, PANELS } from './panels';
 import {
   ANGLES,
   EXAMPLES,
@@ -56,7 +55,7 @@ export const TRIANGLES: readonly Sides[] = [
 const RIGHT = TRIANGLES[0];
 
 /** The middle and size of the measured slice, with room for a button beside each side and corner. */
-const ROOM = { ...PANELS.left, width: 310, height: 218 };
+const ROOM = { ...SLICES.left, width: 310, height: 218 };
 
 /** Lets the child measure until only one triangle is possible. Returns what it has measured. */
 async function measureSlice(stage: Stage<'triangles'>, { food, sides, shown }: Asked, corners: Corners, copy: Copy) {
@@ -116,7 +115,7 @@ function ruleCard(stage: Stage, rule: Rule, food: Food, x: number): Card {
 async function findRule(stage: Stage<'triangles'>, asked: Asked) {
   const { food, sides, rules } = asked;
   const corners = cornersIn(sides, ROOM);
-  const others = cornersIn(sides, { ...ROOM, ...PANELS.right });
+  const others = cornersIn(sides, { ...ROOM, ...SLICES.right });
   const copy = new Copy(stage, food, sides, others, unitOf(sides, ROOM));
   stage.ask('sameSlice');
   const known = await measureSlice(stage, asked, corners, copy);
@@ -137,7 +136,7 @@ async function compare(stage: Stage<'triangles'>, slices: readonly Corners[]) {
   const [corners] = slices;
   const outline = stage.part();
   drawPath(outline.add(stage.scene.add.graphics()), [...corners, corners[0]], CHALK.sun, 12);
-  await stage.tween(outline.box, { x: PANELS.right.x - PANELS.left.x }, 600);
+  await stage.tween(outline.box, { x: SLICES.right.x - SLICES.left.x }, 600);
   sound('snap');
   await laughAlike(stage, slices);
 }
@@ -161,7 +160,7 @@ export const slices: Activity<'triangles', Asked | Turned> = {
   },
 
   async play(stage, asked) {
-    layPanels(stage);
+    stage.ground('picnic');
     if ('turn' in asked) await findMissing(stage, asked);
     else await findRule(stage, asked);
   },

@@ -5,8 +5,7 @@ import { NumberPad } from '../../widgets/answers/pad';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
-import { type Corners, cornersIn, drawFood, type Food, spotBeside, written } from './food';
-import { PANELS } from './panels';
+import { type Corners, cornersIn, drawFood, type Food, SLICES, spotBeside, written } from './food';
 import { PARTS, type Sides, type TrianglePart } from './triangle';
 import { laughAlike } from './twins';
 
@@ -18,12 +17,12 @@ export interface Turned {
   turn: number;
 }
 
-const { left, right } = PANELS;
+const { left, right } = SLICES;
 const ROOM = { ...left, width: 300, height: 228 };
 
 const BOX = { width: 96, height: 68, size: 38 };
 const CLOTH_WIDTH = 432;
-const FREE = byEdges({ left: PANELS.right.x - 225, low: SCREEN.pad });
+const FREE = byEdges({ left: right.x - 225, low: SCREEN.pad });
 
 /**
  * Moves the small box inwards if it would cover the hem of the cloth, and down by as much, so that it stays clear of the
