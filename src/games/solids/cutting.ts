@@ -1,5 +1,6 @@
 // The child finds the form of the face that a knife lays open in a fruit or a vegetable.
 
+import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
 import { fourCards } from '../../widgets/answers/fourCards';
@@ -63,6 +64,23 @@ function layKnife(stage: Stage<'solids'>, cut: Cut) {
   return { marks, knife, end: spot(REACH - 14) };
 }
 
+/** Draws the bear, which holds its plate. */
+function layBear(stage: Stage<'solids'>) {
+  const bear = new Friend(stage, 'bear', BEAR, BEAR.size);
+  const plate = stage.oval(BEAR.x, PLATE.y, PLATE.width, PLATE.height, PALETTE.paper).setStrokeStyle(5, PALETTE.line);
+  bear.holdOn([-1, 1].map(side => ({ x: BEAR.x + 0.47 * side * PLATE.width, y: PLATE.y })));
+  return { bear, plate };
+}
+
+/** Lets the bear hold up the slice. */
+async function holdUp(stage: Stage, bear: Friend, slice: Phaser.GameObjects.Image) {
+  stage.box.bringToTop(bear);
+  void stage.tween(slice, { ...SLICE, scale: SLICE.scale * slice.scale }, 420, 'Back.easeOut');
+  await bear.come(HOLDS, HOLDS.size);
+  // The hands are a little inside the picture's edges, since slices are round or pointed.
+  bear.holdOn([-44, 44].map(aside => ({ x: SLICE.x + aside, y: SLICE.y + 82 })));
+}
+
 export const cutting: Activity<'solids', Question> = {
   family: 'solids',
   questions,
@@ -77,9 +95,7 @@ export const cutting: Activity<'solids', Question> = {
     const cards = fourCards(options, 506, { width: 204, height: 158 });
     for (const [i, form] of forms.entries()) options.picture(`${food} ${cut} ${form}`, cards[i].x, cards[i].y, 134);
     const tick = new Tick(stage, 876, 488, 80);
-    const bear = new Friend(stage, 'bear', BEAR, BEAR.size);
-    const plate = stage.oval(BEAR.x, PLATE.y, PLATE.width, PLATE.height, PALETTE.paper).setStrokeStyle(5, PALETTE.line);
-    bear.holdOn([-1, 1].map(side => ({ x: BEAR.x + 0.47 * side * PLATE.width, y: PLATE.y })));
+    const { bear, plate } = layBear(stage);
     const { face } = SLICES[food][cut]!;
     const open = stage.picture(`${food} ${cut} ${face}`, ITEM.x, ITEM.y, SIZE).setVisible(false);
     const right = cards[forms.indexOf(face)];
@@ -92,21 +108,11 @@ export const cutting: Activity<'solids', Question> = {
         fallApart(stage, food, cut);
         whole.destroy();
         await stage.tween(options.box, { alpha: 0 }, 500);
-        // The open face is first seen edge on, as a line where the knife went. Then it turns to the child.
-        open.setVisible(true);
-        stage.box.bringToTop(open);
-        const { scale } = open;
-        if (cut === 'down') open.scaleX = 0;
-        else open.scaleY = 0;
-        await stage.tween(open, { ...FACE, scaleX: scale, scaleY: scale }, 700);
+        await turnToChild(stage, open, cut);
       },
     });
     plate.destroy();
-    stage.box.bringToTop(bear);
-    void stage.tween(open, { ...SLICE, scale: SLICE.scale * open.scale }, 420, 'Back.easeOut');
-    await bear.come(HOLDS, HOLDS.size);
-    // The hands are a little inside the picture's edges, since slices are round or pointed.
-    bear.holdOn([-44, 44].map(aside => ({ x: SLICE.x + aside, y: SLICE.y + 82 })));
+    await holdUp(stage, bear, open);
   },
 };
 
@@ -120,6 +126,15 @@ function fallApart(stage: Stage<'solids'>, food: Food, cut: Cut) {
     else half.setCrop(0, (side * height) / 2, width, height / 2);
     void stage.tween(half, cut === 'down' ? { x: ITEM.x + by } : { y: ITEM.y + by }, 250, 'Back.easeOut');
   }
+}
+
+/** Shows the open face edge on, as a line where the knife went. Then it turns to the child. */
+function turnToChild(stage: Stage, face: Phaser.GameObjects.Image, cut: Cut) {
+  stage.box.bringToTop(face.setVisible(true));
+  const { scale } = face;
+  if (cut === 'down') face.scaleX = 0;
+  else face.scaleY = 0;
+  return stage.tween(face, { ...FACE, scaleX: scale, scaleY: scale }, 700);
 }
 
 /** Holds a wrong slice against the food, to show that it does not fit. */
