@@ -1,6 +1,6 @@
 // What a child may do on the map that the hand does not show.
 import { expect, test, vi } from 'vitest';
-import { layTown } from '../../../src/games/maps/map';
+import { layTown, spotOf } from '../../../src/games/maps/map';
 import { crossings, go, SIDES, TOWNS } from '../../../src/games/maps/town';
 import type { Spot, Stage } from '../../../src/widgets/stage/stage';
 import { Surface } from '../../../src/widgets/stage/surface';
@@ -22,7 +22,7 @@ test('every road that can be walked is on the map', async () => {
   for (const town of TOWNS) {
     const drawn = new Set<string>();
     const line = vi.spyOn(Surface.prototype, 'line');
-    const { spot } = layTown(stage, town);
+    layTown(stage, town);
     const road = (...ends: Spot[]) =>
       ends
         .map(({ x, y }) => `${x}, ${y}`)
@@ -33,7 +33,7 @@ test('every road that can be walked is on the map', async () => {
     const roads = crossings(town).flatMap(from =>
       SIDES.flatMap(side => {
         const to = go(town, from, side);
-        return to ? [road(spot(from), spot(to))] : [];
+        return to ? [road(spotOf(from), spotOf(to))] : [];
       }),
     );
     expect(drawn).toEqual(new Set(roads));
