@@ -10,7 +10,7 @@ import type { Activity } from '../activity';
 const BASKET = { x: 640, y: 390 };
 /** The elephant's feet behind the basket, its size, and where its hands are on the rim. */
 const ELEPHANT = { x: BASKET.x, y: 376, size: 356 };
-const HANDS = [-116, 116].map(aside => ({ x: BASKET.x + aside, y: 356 }));
+const HANDS = [-122, 122].map(aside => ({ x: BASKET.x + aside, y: 356 }));
 /** The wish beside its head, in units of its drawing. */
 const DREAM = { x: 90, y: -110, radius: 20 };
 const CARD = { x: 426, y: 108 };
