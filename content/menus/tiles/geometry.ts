@@ -1,9 +1,11 @@
 // The tiles of grades 7 and 8 on geometry.
-import { coats, cube, cylinder, polygon, write } from '../../../drawing/figures';
+import { coats, cone, cube, cylinder, polygon, write } from '../../../drawing/figures';
+import { portraits } from '../../../drawing/friends';
 import { box, C, disc, pic, stroke } from '../../../drawing/kit';
 import { pictures as angles } from '../../../src/games/angles/pictures';
 import { pictures as maps } from '../../../src/games/maps/pictures';
 import { pictures as regions } from '../../../src/games/regions/pictures';
+import { pictures as forms } from '../../../src/games/shapes/pictures';
 import { pictures as solids } from '../../../src/games/solids/pictures';
 import { own } from './parts';
 import { at } from './places';
@@ -11,15 +13,13 @@ import { at } from './places';
 /** A road between fields. */
 const road = (d: string) => stroke(d, '#FFF6DF', 8);
 
-const field = box(0, 0, 96, 96, 9, '#4FAE4A');
-
 /** Four fields round a crossing, seen from above. */
 const fields = (...colours: string[]) =>
   [
-    'M0 0L-48 -23V-39Q-48 -48 -39 -48H28Z',
-    'M0 0L28 -48H39Q48 -48 48 -39V23Z',
-    'M0 0L48 23V39Q48 48 39 48H-28Z',
-    'M0 0L-28 48H-39Q-48 48 -48 39V-23Z',
+    'M0 0L-48 -23V-33.5Q-48 -48 -33.5 -48H28Z',
+    'M0 0L28 -48H33.5Q48 -48 48 -33.5V23Z',
+    'M0 0L48 23V33.5Q48 48 33.5 48H-28Z',
+    'M0 0L-28 48H-33.5Q-48 48 -48 33.5V-23Z',
   ]
     .map((d, i) => `<path d="${d}" fill="${colours[i]}"/>`)
     .join('');
@@ -51,37 +51,42 @@ const tan: [string, string, string] = ['#F5DDB4', '#E3BE88', '#C99A5E'];
 export const geometry = {
   // Lines and angles, grade 7
   'protractor-turned':
-    box(0, 0, 96, 96, 9, '#2F8A57', C.woodDark, 6) +
-    `<g transform="rotate(-24)">${own(angles.protractor, 0, -6, 72)}</g>` +
-    own(angles['white-ball'], -26, 26, 16) +
-    own(angles['eight-ball'], 28, 26, 20),
+    at.felt +
+    `<g transform="rotate(-24)">${own(angles.protractor, 0, -8, 84)}</g>` +
+    own(angles['white-ball'], -32, 32, 20) +
+    own(angles['eight-ball'], 32, 30, 24),
   'angle-pairs':
-    at.mat +
-    `<path d="M-34 30V-34A64 64 0 0 1 30 30Z" fill="#fff" stroke="${C.waterLight}" stroke-width="3"/><path d="M-34 30V-34A64 64 0 0 1 11.300 -15.300Z" fill="${C.sun}" stroke="#D9984F" stroke-width="4" stroke-linejoin="round"/>` +
-    disc(-22, -12, 5, '#D9432F') +
-    disc(-8, -20, 5, '#D9432F'),
-  'angle-crossing': fields('#8A5A44', '#4FAE4A', '#6E56A8', '#C79A2E') + road('M-47 -22L47 22M-28 47L28 -47'),
+    at.terracotta +
+    `<path d="M-38 36V-38A74 74 0 0 1 36 36Z" fill="#fff" stroke="#E9C79B" stroke-width="3"/><path d="M-38 36V-38A74 74 0 0 1 14.300 -16.300Z" fill="${C.sun}" stroke="#D9984F" stroke-width="4" stroke-linejoin="round"/>` +
+    disc(-24, -14, 6, '#D9432F') +
+    disc(-7, -20, 6, '#D9432F') +
+    disc(-28, 8, 5, '#D9432F'),
+  'angle-crossing':
+    `<g transform="scale(1.146)">${fields('#8A5A44', '#4FAE4A', '#6E56A8', '#C79A2E')}</g>` +
+    road('M-50 -24L50 24M-30 50L30 -50') +
+    own(forms.saucer, 2, -2, 46),
   parallels:
-    field +
-    road('M-47 -20H47M-47 20H47M-30 47L30 -47') +
+    at.lawn +
+    road('M-50 -20H50M-50 20H50M-34 50L34 -50') +
     [
-      [-30, -36],
-      [-32, 0],
-      [30, 0],
-      [32, 36],
+      [-34, -38],
+      [-36, 0],
+      [32, 0],
+      [34, 38],
     ]
-      .map(([x, y]) => box(x, y, 16, 12, 2, '#F28B82', '#C23A3E', 2))
+      .map(([x, y]) => box(x, y, 20, 15, 3, '#F28B82', '#C23A3E', 2.5))
       .join(''),
-  'triangle-angles': at.mat + melon('-36,30 -16,-34 38,30'),
+  'triangle-angles': at.mat + melon('-44,34 -18,-42 46,34'),
   congruence:
     at.mat +
-    melon('-42,24 -28,-26 -2,24') +
-    `<path d="M6 24L20 -26L46 24Z" fill="none" stroke="#fff" stroke-width="4" stroke-linejoin="round"/>`,
+    melon('-49,28 -33,-32 -5,28') +
+    `<path d="M4 28L20 -32L48 28Z" fill="none" stroke="#fff" stroke-width="4" stroke-linejoin="round"/>`,
   'triangle-sticks':
-    at.mat +
-    stroke('M-34 30H34', C.sun, 9) +
-    stroke('M-34 30L-2 -32', '#FF9F45', 9) +
-    stroke('M34 30L8 -26', C.wood, 9),
+    at.night +
+    stroke('M-38 34H38', C.sun, 11) +
+    stroke('M-38 34L-2 -36', '#FF9F45', 11) +
+    stroke('M38 34L9 -28', C.wood, 11) +
+    own(portraits['friend-owl'], 0, 10, 40),
   pythagoras:
     at.lawn +
     polygon('-16,12 14,12 -16,-18', coats.sun, 3) +
@@ -91,40 +96,46 @@ export const geometry = {
 
   // Solids and measures, grades 7 and 8
   'solid-net':
-    prism(-22, -16, C.blue, C.bar, '#A9D4F5') +
-    `<g transform="translate(20 16)">${net(15, coats.blue)}</g>` +
-    write('=', 24, -30, 18),
+    at.blue +
+    prism(-26, -16, '#B97F54', '#7A4B2E', '#E0B482') +
+    `<g transform="translate(22 12)">${net(18, { fill: '#D9A06B', rim: '#7A4B2E' })}</g>` +
+    write('=', 14, -34, 18),
   'solid-nets':
-    prism(-22, -16, '#F287B4', C.plusDark, '#F9BBD5') +
-    `<g transform="translate(20 16)">${net(15, { fill: '#F287B4', rim: C.plusDark })}</g>` +
-    write('?', 26, -30, 22, C.plusDark),
+    at.pink +
+    cone(-26, -10, 44, 62) +
+    `<path d="M24 -28L44 16A44 44 0 0 1 4 16Z" fill="#F287B4" stroke="${C.plusDark}" stroke-width="3" stroke-linejoin="round"/>` +
+    disc(24, 32, 12, '#F9BBD5', C.plusDark, 3),
   'cross-section':
-    own(solids['whole star fruit'], -8, 0, 84) +
-    `<path d="M-46 0H34" stroke="${C.ink}" stroke-width="4" stroke-dasharray="7 6"/>` +
-    own(solids['star fruit across star'], 26, 26, 46),
+    at.leaf +
+    own(solids['whole star fruit'], -14, -6, 92) +
+    `<path d="M-50 -6H24" stroke="${C.ink}" stroke-width="4" stroke-dasharray="7 6"/>` +
+    own(solids['star fruit across star'], 28, 26, 56),
   'shape-kinds':
-    own(solids.wheel, -14, -14, 64) +
-    own(solids['shape circle'], 30, 28, 30) +
-    own(solids['shape triangle'], -6, 34, 30) +
-    own(solids['shape square'], 32, -20, 28),
+    at.meadow +
+    own(solids.wheel, -16, -16, 68) +
+    own(solids['shape circle'], 32, 30, 34) +
+    own(solids['shape triangle'], -8, 36, 34) +
+    own(solids['shape square'], 32, -10, 32),
   'cube-views':
     at.meadow + cube(-16, 16, 38, tan) + cube(-16, -6, 38, tan) + cube(4, 27, 38, tan) + pic('camera', 26, -22, 42),
   map:
     at.lawn +
-    stroke('M-34 -28H10V8H34M-34 -28V30H34V-28', '#FFF6DF', 9) +
-    own(maps.school, -30, -28, 28) +
-    own(maps.temple, 30, -26, 28) +
-    own(maps['compass-rose'], 20, 24, 44),
-  'faces-edges': cube(0, 0, 78) + disc(0, -43.7, 7, C.plus) + stroke('M39 -22V22', C.sun, 6),
+    stroke('M-36 -28H8V10H36M-36 -28V34H36V10', '#FFF6DF', 10) +
+    own(maps.school, -32, -28, 36) +
+    own(maps.temple, 28, -20, 36) +
+    own(maps['compass-rose'], 18, 30, 44),
+  'faces-edges':
+    at.blue + cube(0, -2, 80) + disc(0, -46.8, 8, C.plus, '#fff', 2) + stroke('M40 -24.400V20.400', C.sun, 7),
   'border-walk':
     at.mat +
-    polygon('-36,28 -18,-24 14,-24 -4,28', { fill: '#8FD9A0', rim: C.plus }, 9) +
-    polygon('14,8 38,8 38,28 14,28', { fill: C.blue, rim: C.sunDark }, 7) +
-    own(regions['snake-pink'], -12, -24, 30) +
-    own(regions['snake-sun'], 26, 8, 22),
+    polygon('-42,34 -20,-30 18,-30 -4,34', { fill: '#8FD9A0', rim: C.plus }, 10) +
+    polygon('16,8 46,8 46,36 16,36', { fill: C.blue, rim: C.sunDark }, 8) +
+    own(regions['snake-pink'], -12, -30, 38) +
+    own(regions['snake-sun'], 31, 6, 28),
   nets:
-    cube(-20, -22, 48, ['#F9BBD5', '#F287B4', '#D9578F']) +
-    `<g transform="translate(14 20)">` +
+    at.leaf +
+    cube(-22, -22, 54, ['#F9BBD5', '#F287B4', '#D9578F']) +
+    `<g transform="translate(16 20)">` +
     [
       [-1, 0],
       [0, 0],
@@ -133,7 +144,7 @@ export const geometry = {
       [0, -1],
       [0, 1],
     ]
-      .map(([x, y]) => box(x * 15 - 7, y * 15, 17, 17, 1, '#F287B4', C.plusDark, 2.5))
+      .map(([x, y]) => box(x * 17 - 8, y * 17, 19, 19, 1, '#F287B4', C.plusDark, 2.5))
       .join('') +
     '</g>',
   'unit-cubes':
@@ -149,9 +160,14 @@ export const geometry = {
       .join(''),
   'border-circle':
     at.mat +
-    disc(-10, -4, 36, '#FFE58A', C.plus, 9) +
-    stroke('M-10 -4H18', C.ink, 3) +
-    box(32, 32, 24, 24, 3, '#F7B05B', C.sunDark, 6) +
-    own(regions['snake-pink'], -10, -36, 32),
-  'cylinder-volume': cylinder(0, 4, 56, 60, C.water, C.waterLight) + stroke('M0 -26H28', C.plus, 5),
+    disc(-8, 0, 42, '#FFE58A', C.plus, 10) +
+    stroke('M-8 0H26', C.ink, 3) +
+    box(36, 36, 28, 28, 3, '#F7B05B', C.sunDark, 6) +
+    own(regions['snake-pink'], -8, -36, 38),
+  'cylinder-volume':
+    at.rose +
+    [30, 18, 6].map(y => cylinder(14, y, 64, 9, '#D9984F', '#F7D089')).join('') +
+    cylinder(14, 0, 66, 66, '#ffffff55', '#ffffffaa') +
+    stroke('M14 -33H47', C.plus, 5) +
+    own(portraits['friend-dinosaur'], -30, 16, 68),
 };

@@ -1,7 +1,7 @@
 // The tiles of grades 1 to 5 on measuring and data.
 import { card, clock, polygon, write } from '../../../drawing/figures';
 import { portraits } from '../../../drawing/friends';
-import { box, C, disc, pic, stroke } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, each, pic, stroke } from '../../../drawing/kit';
 import { pictures as data } from '../../../src/games/data/pictures';
 import { pictures as length } from '../../../src/games/length/pictures';
 import { pictures as market } from '../../../src/games/market/pictures';
@@ -25,27 +25,33 @@ const ruler = (y: number, marks: number) =>
 const kilo = (x: number, y: number, size: number, words: string | number = '') =>
   own(weight.kilograms, x, y, size) + write(words, x, y + size * 0.14, size * 0.34, '#fff');
 
-/** Wagons on their rails, pulled by an engine. */
-const train = (words: number, colours: readonly string[]) =>
+/** Draws an engine and three wagons. The first one carries a number, the others a picture. */
+const train = (words: number, colours: readonly string[], loads: readonly Drawing[]) =>
   colours
     .map((colour, i) => {
-      const [x, y] = [i % 2 ? 27 : -23, i < 2 ? -22 : 26];
+      const [x, y] = [i % 2 ? 27 : -25, i < 2 ? -24 : 24];
       return i
-        ? box(x, y, 44, 28, 5, '#fff', colour, 5) +
-            disc(x - 12, y + 17, 5, C.ink) +
-            disc(x + 12, y + 17, 5, C.ink) +
-            (i === 1 ? write(words, x, y, 16) : '')
-        : own(time['train-bear'], x, y, 48);
+        ? box(x, y, 48, 32, 6, '#fff', colour, 5) +
+            disc(x - 13, y + 19, 6, C.ink) +
+            disc(x + 13, y + 19, 6, C.ink) +
+            (i === 1 ? write(words, x, y, 18) : own(loads[i - 2], x, y, 24))
+        : own(time['train-bear'], x, y, 54);
     })
     .join('');
+
+/** Draws a page of a calendar. One column can be marked. */
+const month = (colour: string, marked = -1) =>
+  box(0, -2, 98, 94, 8, '#fff', colour, 4) +
+  box(0, -36, 96, 24, 7, colour) +
+  each(20, i => box(19 * (i % 5) - 38, 16 * Math.floor(i / 5) - 13, 15, 12, 3, i % 5 === marked ? C.sun : '#DCE6F0'));
 
 export const measures = {
   // Length and weight
   'high-low':
     at.meadow +
-    own(length['thing-cloud'], -12, -26, 66) +
-    own(length['thing-bird'], -12, -26, 32) +
-    own(length['thing-honeybee'], 18, 24, 50),
+    own(length['thing-cloud'], -10, -28, 72) +
+    own(length['thing-bird'], -10, -28, 36) +
+    own(length['thing-honeybee'], 12, 24, 58),
   'big-small': at.meadow + own(length['thing-tyre-wide'], -16, 0, 84) + own(length['thing-tyre-narrow'], 34, 8, 66),
   'length-order':
     at.blue +
@@ -54,9 +60,9 @@ export const measures = {
       .join(''),
   feet:
     at.blue +
-    own(length['lying-baguette'], 0, -16, 94) +
-    own(length['unit-pencil'], -23, 24, 46) +
-    own(length['unit-pencil'], 23, 24, 46),
+    own(length['lying-baguette'], 0, -14, 102) +
+    own(length['unit-pencil'], -25, 18, 50) +
+    own(length['unit-pencil'], 25, 18, 50),
   tape: at.mint + own(length['thing-key'], 0, -18, 72, 90) + ruler(24, 10),
   'tape-pieces': at.blue + own(length['thing-flute'], 0, -32, 86, 90) + ruler(0, 5) + ruler(33, 5),
   'heavy-light':
@@ -88,7 +94,7 @@ export const measures = {
     own(market['money-20'], 20, 32, 50, 4),
 
   // Capacity
-  'half-full': at.mint + [0.95, 0.5, 0.2].map((full, i) => vessel('glass', 32 * i - 32, 24, 42, full)).join(''),
+  'half-full': at.mint + [0.95, 0.5, 0.2].map((full, i) => vessel('glass', 34 * i - 34, 40, 46, full)).join(''),
   'jug-order':
     at.apricot +
     vessel('glass', -36, 44, 26, 0.8, C.plus) +
@@ -96,9 +102,9 @@ export const measures = {
     vessel('bottle', 26, 44, 86, 0.85, '#E3A512'),
   'jug-signs':
     at.apricot +
-    vessel('bottle', -30, 36, 78, 0.85, '#E3A512') +
-    write('>', 2, 4, 24) +
-    vessel('glass', 32, 36, 42, 0.85, C.plus),
+    vessel('bottle', -28, 42, 84, 0.7, C.sunDark) +
+    write('>', 4, -4, 24) +
+    vessel('glass', 34, 42, 46, 0.8, C.plus),
   'fill-tank': at.blue + vessel('can', -16, 44, 84, 0.35, C.minus) + vessel('bottle', 32, 44, 50, 0.85),
   'fill-compare':
     at.rose +
@@ -115,40 +121,41 @@ export const measures = {
   'jar-small':
     at.butter + vessel('tank', -14, 40, 62, 0.3) + vessel('glass', 36, 40, 30, 0.85) + stroke('M-42 -12H16', C.plus, 4),
   'jar-bottle': at.apricot + vessel('jug', -18, 44, 74, 0.4, '#D9434A') + vessel('jar', 35, 44, 34, 0.95),
-  'jar-sum': at.butter + vessel('jar', -30, 22, 52, 0.9) + write('+', 2, -4, 24) + vessel('jar', 32, 22, 40, 0.9),
-
+  'jar-sum': at.butter + vessel('jar', -30, 40, 60, 0.9) + write('+', 3, 6, 26) + vessel('jar', 34, 40, 46, 0.9),
   // Time
   'day-events':
     at.blue +
-    pic('sunrise', -22, -20, 46) +
-    pic('school', 22, -20, 46) +
-    pic('fork-and-knife-with-plate', -22, 24, 44) +
-    pic('bed', 22, 24, 46),
-  week: at.meadow + train(7, ['', C.bar, C.goDark, '#FF9F45']),
-  months: at.meadow + train(12, ['', '#7E57C2', C.sunDark, C.minus]),
-  calendar: pic('calendar', 0, 0, 88),
-  'calendar-days': pic('tear-off-calendar', 0, 0, 88),
-  'clock-read': at.mint + clock(0, 0, 44, 3, 0),
+    (['morning-0', 'day-1', 'day-2', 'day-3'] as const)
+      .map((scene, i) => own(time[scene], i % 2 ? 24 : -24, i < 2 ? -23 : 25, 46))
+      .join(''),
+  week: at.meadow + train(7, ['', C.bar, C.goDark, '#FF9F45'], [time['day-wednesday'], time['day-sunday']]),
+  months: at.meadow + train(12, ['', '#7E57C2', C.sunDark, C.minus], [time['month-june'], time['month-december']]),
+  calendar: at.butter + month(C.plusDark, 2) + pic('pencil', 28, 24, 46),
+  'calendar-days': at.blue + month(C.bar) + disc(20, 20, 25, '#fff', C.sun, 4) + own(time.birthday, 20, 20, 36),
+  'clock-read': at.mint + clock(-8, -8, 42, 3, 0) + own(time['cock-asleep'], 28, 26, 56),
   'clock-set':
-    at.mint + clock(-6, -6, 38, 10, 10) + pic('backhand-index-pointing-up-medium', 28, 28, 42, { halo: true }),
+    at.mint + clock(-8, -8, 42, 10, 10) + pic('backhand-index-pointing-up-medium', 28, 28, 46, { halo: true }),
   'clock-digital': at.mint + clock(0, -20, 27, 4, 30) + card('4:30', 0, 28, 82, 40),
   'clock-world': at.meadow + pic('globe-showing-asia-australia', -12, -10, 66) + clock(26, 24, 22, 9, 0),
 
   // Data
   'bar-graph': bars(40, 66, 26, 52),
-  'toy-racks': [-33, 0, 33]
-    .map(
-      (x, i) =>
-        box(x, 0, 30, 94, 5, '#fff', C.woodDark, 4) +
-        [data['square-green'], data['circle-red'], data['triangle-blue']]
-          .slice(i, i + 1)
-          .flatMap(toy => Array.from({ length: 3 - i }, (_, row) => own(toy, x, 30 - row * 26, 24)))
-          .join(''),
-    )
-    .join(''),
+  'toy-racks':
+    at.mint +
+    [-33, 0, 33]
+      .map(
+        (x, i) =>
+          box(x, -2, 31, 98, 6, '#FFF7E6', C.woodDark, 4) +
+          [data['square-green'], data['circle-red'], data['triangle-blue']]
+            .slice(i, i + 1)
+            .flatMap(toy => Array.from({ length: 3 - i }, (_, row) => own(toy, x, 30 - row * 27, 26)))
+            .join(''),
+      )
+      .join(''),
   tally:
-    own(data['any-red'], -34, -24, 28) +
-    stroke('M-10 -38V-10M2 -38V-10M14 -38V-10M26 -38V-10M-16 -16L34 -32', C.ink, 5) +
-    own(data['any-blue'], -34, 24, 28) +
-    stroke('M-10 10V38M2 10V38M14 10V38', C.ink, 5),
+    at.mint +
+    own(data['fruit-red'], -32, -24, 36) +
+    stroke('M-6 -40V-10M7 -40V-10M20 -40V-10M33 -40V-10M-13 -16L41 -34', C.ink, 5) +
+    own(data['fruit-green'], -32, 18, 34) +
+    stroke('M-6 4V32M7 4V32M20 4V32', C.ink, 5),
 };

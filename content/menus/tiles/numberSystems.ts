@@ -2,7 +2,7 @@
 
 import { badge, card, coats, counter, fraction, grid, partCoin, pie, strip, write } from '../../../drawing/figures';
 import { portraits } from '../../../drawing/friends';
-import { box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
 import { pictures as decimals } from '../../../src/games/decimals/pictures';
 import { pictures as factors } from '../../../src/games/factors/pictures';
 import { pictures as fractions } from '../../../src/games/fractions/pictures';
@@ -18,25 +18,43 @@ import { pictures as rods } from '../../../src/games/rods/pictures';
 import { bend, holder, own, rowsOf, vessel } from './parts';
 import { at } from './places';
 
-const sea = `<path d="M-48 6Q-24 -2 0 6T48 6V48H-48Z" fill="${C.water}"/>`;
-
 /** Draws a strip of equal parts, one above the other. */
 const stack = (x: number, y: number, w: number, h: number, parts: number, filled: number, coat = coats.sun) =>
   `<g transform="translate(${x} ${y}) rotate(-90)">${strip(0, 0, h, w, parts, filled, coat)}</g>`;
 
-/** Draws counters in a row, and what the right answer sets going. */
-const counters = (signs: string, thing: Drawing, sign: string) =>
+/** Draws what counters become with the right answer. */
+const becoming = (sign: '+' | '-', thing: Drawing, todo: string) =>
+  [
+    [-25, -23],
+    [20, -18],
+    [-25, 25],
+  ]
+    .map(([x, y]) => own(thing, x, y, 48) + counter(sign, x, y + 1, 10))
+    .join('') + badge(todo);
+
+/** Draws what the right answer wakes up, and the counters for it. */
+const under = (vessel: Drawing, signs: string, todo: string) =>
+  own(vessel, 0, -24, 106) +
   [...signs]
-    .map((one, i) => counter(one as '+' | '-', -34 + 27 * (i % 2), 30 - 27 * Math.floor(i / 2), 12.5))
+    .map((one, i) => counter(one as '+' | '-', i < 3 ? 26 * i - 38 : 26 * i - 103, i < 3 ? 8 : 34, 12.5))
     .join('') +
-  (thing.width > 2 * thing.height ? own(thing, 14, -24, 68) : own(thing, 24, -11, 40)) +
-  badge(sign);
+  badge(todo);
+
+/** The place of an operation. */
+const PLACES = { '+': at.plus, '-': at.minus, '×': at.times, '÷': at.divided };
 
 /** Draws rods, and above them what is made with them. */
-const rodsUnder = (thing: Drawing, sign: string, ...lengths: [length: number, colour: string][]) =>
-  own(thing, -6, -22, Math.min(52 * (thing.width / thing.height), 84)) +
-  lengths.map(([length, colour], i) => box(length / 2 - 47, 16 + i * 22, length, 19, 5, colour, C.ink, 2)).join('') +
+const rodsUnder = (thing: Drawing, sign: keyof typeof PLACES, ...lengths: [length: number, colour: string][]) =>
+  PLACES[sign] +
+  own(thing, -4, -22, Math.min(60 * (thing.width / thing.height), 92)) +
+  lengths.map(([length, colour], i) => box(length / 2 - 48, 16 + i * 23, length, 20, 5, colour, C.ink, 2)).join('') +
   badge(sign);
+
+/** Draws two stacks of parts, and below them who carries them. */
+const onBoard = (one: number, ofOne: number, other: number, ofOther: number, carrier: string) =>
+  stack(-28, -22, 36, 52, ofOne, one, coats.blue) +
+  stack(16, -22, 36, 52, ofOther, other) +
+  `<g transform="translate(-18 28)">${carrier}</g>`;
 
 /** Draws a hundred lamps, of which some tenths and hundredths are lit. */
 const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 0) =>
@@ -48,13 +66,22 @@ const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 
     own(decimals['pixels-square'], x + (tenths - 4.5) * (size / 10), y + (i - 4.5) * (size / 10), size / 10),
   ).join('');
 
-/** Draws the lamps, and what flies on with the right answer. */
-const inSpace = (thing: string, sign: string, tenths: number, hundredths = 0) =>
-  lamps(-18, 14, 60, tenths, hundredths) + pic(thing, 28, -10, 34) + badge(sign);
+/** Draws the lamps, and what drives or flies on with the right answer. */
+const inSpace = (
+  ride: `ride-${'rocket' | 'rover' | 'ring' | 'saucer'}`,
+  sign: string,
+  tenths: number,
+  hundredths = 0,
+) => own(decimals[ride], 0, -30, 106) + lamps(-22, 20, 56, tenths, hundredths) + badge(sign);
 
-const nestOf = (x: number, y: number, size: number, eggs: number) =>
+/** Draws a nest with eggs in a ring, and a seventh one in the middle. */
+const nestOf = (x: number, y: number, size: number, eggs: 3 | 6 | 7) =>
   own(factors['egg-nest'], x, y, size) +
-  rowsOf(factors.egg, x, y + size * 0.06, size * 0.2, Math.min(eggs, 3), Math.ceil(eggs / 3), size * 0.24);
+  each(eggs, i => {
+    const turn = (2 * Math.PI * i) / Math.min(eggs, 6);
+    const far = i < 6 ? size * (eggs === 3 ? 0.19 : 0.27) : 0;
+    return own(factors.egg, x + far * Math.sin(turn), y - far * Math.cos(turn), size * 0.27);
+  });
 
 /** Draws the two ends of a vehicle or an animal that is too short until rods lie between them. */
 const short = (name: Long) => {
@@ -64,37 +91,34 @@ const short = (name: Long) => {
 
 export const numberSystems = {
   // Whole numbers below and above zero
-  'counters-times': counters('++++', integers['becomes-garden-bed'], '×'),
-  'counters-times-minus': counters('----', integers['becomes-autumn-bed'], '×'),
-  'counters-times-both': counters('++++', integers['becomes-winter-bed'], '×'),
-  'counters-times-first': at.savanna + counters('----', integers['becomes-desert-bed'], '×'),
-  'counters-divide': counters('++++', integers['becomes-bakery-shelf'], '÷'),
-  'counters-divide-minus': counters('----', integers['becomes-pepper-shelf'], '÷'),
-  'counters-divide-both': counters('++++', integers['becomes-ice-parlour'], '÷'),
-  'counters-divide-first': counters('----', integers['becomes-popcorn-shelf'], '÷'),
-  'counters-add-same': counters('+++++', awake('laboratory-shelf'), '+'),
-  'counters-add-plus': counters('+++--', awake('balloon-shelf'), '+'),
-  'counters-add-minus': counters('---++', awake('submarine-shelf'), '+'),
-  'counters-take-plus': counters('+++++', awake('workshop-shelf'), '-'),
-  'counters-take-minus': counters('-----', awake('ice-shelf'), '-'),
-  'counters-take-mixed': counters('---++', awake('pit-shelf'), '-'),
+  'counters-times': at.meadow + becoming('+', integers['becomes-garden-bed'], '×'),
+  'counters-times-minus': at.autumn + becoming('-', integers['becomes-autumn-bed'], '×'),
+  'counters-times-both': at.winter + becoming('+', integers['becomes-winter-bed'], '×'),
+  'counters-times-first': at.savanna + becoming('-', integers['becomes-desert-bed'], '×'),
+  'counters-divide': at.butter + becoming('+', integers['becomes-bakery-shelf'], '÷'),
+  'counters-divide-minus': at.rose + becoming('-', integers['becomes-pepper-shelf'], '÷'),
+  'counters-divide-both': at.pink + becoming('+', integers['becomes-ice-parlour'], '÷'),
+  'counters-divide-first': at.lilac + becoming('-', integers['becomes-popcorn-shelf'], '÷'),
+  'counters-add-same': at.mint + under(awake('laboratory-shelf'), '+++++', '+'),
+  'counters-add-plus': at.river + under(awake('balloon-shelf'), '+++--', '+'),
+  'counters-add-minus': at.sea + under(awake('submarine-shelf'), '---++', '+'),
+  'counters-take-plus': at.apricot + under(awake('workshop-shelf'), '+++++', '-'),
+  'counters-take-minus': at.winter + under(awake('ice-shelf'), '-----', '-'),
+  'counters-take-mixed': at.rose + under(awake('pit-shelf'), '---++', '-'),
   'hillside-steps':
-    at.garden +
-    `<path d="M-48 48V30H-30V14H-12V-2H6V-18H24V-34H48V48Z" fill="${C.sand}" stroke="${C.woodDark}" stroke-width="3" stroke-linejoin="round"/>` +
-    own(portraits['friend-dinosaur'], 22, 20, 44) +
-    write(0, -26, -18, 22),
-  kingfisher: at.sea + sea + own(river.perched, 4, -20, 56) + own(river.fish, -18, 28, 32),
-  'kingfisher-perch':
     at.meadow +
-    stroke('M-46 -4H10', C.woodDark, 7) +
-    own(river.perched, -20, -30, 46) +
-    sea.replace('M-48 6', 'M-48 12') +
-    own(river.fish, 20, 28, 32),
+    `<path d="M-55 38V30H-36V14H-16V-2H4V-18H24V-34H55V38A17 17 0 0 1 38 55H-38A17 17 0 0 1 -55 38Z" fill="${C.wood}"/>` +
+    stroke('M-55 30H-36V14H-16V-2H4V-18H24V-34H55', '#fff', 3) +
+    own(frog.frog, -20, -20, 50) +
+    card('+2', 28, 24, 44, 34),
+  kingfisher: at.river + own(river.perched, 6, -20, 64) + own(river.fish, -16, 30, 40),
+  'kingfisher-perch':
+    at.river + stroke('M-48 -4H8', C.woodDark, 8) + own(river.perched, -20, -30, 52) + own(river.fish, 16, 28, 42),
   'apple-seller':
     at.savanna +
-    own(portraits['friend-monkey'], -20, 2, 80) +
-    rowsOf(river.apple, 26, -14, 22, 2, 2, 23) +
-    card('+2', 26, 30, 44, 28),
+    own(portraits['friend-monkey'], -22, 0, 90) +
+    rowsOf(river.apple, 26, -16, 25, 2, 2, 27) +
+    card('+2', 26, 32, 46, 32),
   'frog-dice': at.savanna + own(frog.frog, -6, -14, 66) + card('+3', 24, 28, 46, 36),
   'frog-compare':
     at.savanna +
@@ -111,17 +135,19 @@ export const numberSystems = {
 
   // Factors and multiples
   'egg-rows':
-    box(-8, -6, 78, 78, 7, C.wood, C.woodDark, 4) +
-    rowsOf(factors.egg, -8, -6, 24, 3, 3, 25) +
-    card('×?', 24, 34, 46, 28),
+    at.times +
+    box(-6, -8, 88, 88, 8, C.wood, C.woodDark, 4) +
+    rowsOf(factors.egg, -6, -8, 27, 3, 3, 28) +
+    card('×?', 26, 34, 48, 32),
   'table-puzzle':
-    card('×', -30, -30, 30, 30, coats.sun) +
-    card(4, 2, -30, 30, 30) +
-    card(5, 34, -30, 30, 30) +
-    card(3, -30, 2, 30, 30) +
-    card(12, 2, 2, 30, 30, coats.blue) +
-    card('?', 34, 2, 30, 30, coats.sun) +
-    pic('puzzle-piece', 2, 34, 30),
+    at.read +
+    card('×', -34, -32, 32, 32, coats.sun) +
+    card(4, 0, -32, 32, 32) +
+    card(5, 34, -32, 32, 32) +
+    card(3, -34, 2, 32, 32) +
+    card(12, 0, 2, 32, 32, coats.blue) +
+    card('?', 34, 2, 32, 32, coats.sun) +
+    pic('puzzle-piece', 0, 34, 32),
   multiples:
     at.street +
     own(factors.engine, -24, -18, 50) +
@@ -129,7 +155,7 @@ export const numberSystems = {
     write(4, 25, -16, 18, '#fff') +
     stroke('M-46 12H46', C.ink, 4) +
     [4, 8, 12].map((n, i) => write(n, i * 32 - 32, 32, 20)).join(''),
-  'common-factor': nestOf(-25, -16, 52, 6) + nestOf(25, -16, 52, 3) + card(3, 0, 32, 34, 32, coats.sun),
+  'common-factor': at.divided + nestOf(-27, -18, 52, 6) + nestOf(27, -18, 52, 3) + card(3, 0, 32, 40, 38, coats.sun),
   'common-multiple':
     at.street +
     [
@@ -145,50 +171,44 @@ export const numberSystems = {
       )
       .join(''),
   'odd-even':
-    box(0, 0, 92, 52, 9, C.wood, C.woodDark, 4) +
-    rowsOf(factors.egg, -11, 0, 22, 3, 2, 23) +
-    own(factors.egg, 33, -11, 23) +
-    write('?', 33, 12, 15),
-  prime: nestOf(-6, 2, 86, 7) + card(7, 32, 30, 30, 36, coats.sun),
-
+    at.times +
+    [-36, -14, 8].map(x => own(factors['centipede-part'], x, 4, 50)).join('') +
+    own(factors['centipede-head'], 32, -8, 50) +
+    own(factors.sneaker, -30, 36, 32) +
+    own(factors.sneaker, 2, 36, 32) +
+    write('?', -34, -32, 30),
+  prime: at.pink + nestOf(-4, -4, 94, 7) + card(7, 32, 30, 36, 42, coats.sun),
   // Fractions, grades 6 and 7
-  'painted-rows': stack(-22, 0, 48, 88, 4, 3, coats.blue) + fraction(3, 4, 28, 0, 62),
+  'painted-rows': at.read + stack(-24, 0, 50, 92, 4, 3, coats.blue) + fraction(3, 4, 28, 0, 66),
   'equal-pairs':
-    stack(-27, 0, 38, 84, 3, 2, coats.blue) + write('=', 0, 0, 16) + stack(27, 0, 38, 84, 6, 4, coats.blue),
-  'bars-compare': stack(-28, 0, 36, 80, 2, 1, coats.blue) + write('>', 0, 0, 24) + stack(28, 0, 36, 80, 6, 1),
-  'mixed-number': strip(0, -26, 88, 36, 4, 4) + strip(-11, 22, 66, 36, 4, 3) + fraction(7, 4, 36, 22, 44),
+    at.river + stack(-28, 0, 40, 88, 3, 2, coats.blue) + write('=', 0, 0, 18) + stack(28, 0, 40, 88, 6, 4, coats.blue),
+  'bars-compare': at.read + stack(-30, 0, 38, 88, 2, 1, coats.blue) + write('>', 0, 0, 26) + stack(30, 0, 38, 88, 6, 1),
+  'mixed-number': at.garden + strip(0, -26, 92, 38, 4, 4) + strip(-11, 22, 69, 38, 4, 3) + fraction(7, 4, 38, 22, 48),
   'fraction-line':
-    at.sea +
-    `<path d="M-48 -2Q-24 -10 0 -2T48 -2V46H-48Z" fill="${C.water}"/>` +
-    stroke('M-40 14H40', '#fff', 3) +
-    own(fractions.boat, -13, -11, 62) +
-    pic('palm-tree', 32, -20, 40) +
-    [0, 1, 2, 3].map(n => own(fractions.buoy, n * 27 - 40, 14, 15) + write(n, n * 27 - 40, 34, 13)).join(''),
+    at.river +
+    stroke('M-42 14H42', '#fff', 3) +
+    own(fractions.boat, -13, -12, 70) +
+    pic('palm-tree', 32, -22, 46) +
+    [0, 1, 2, 3].map(n => own(fractions.buoy, n * 27 - 40, 12, 18) + write(n, n * 27 - 40, 36, 15)).join(''),
   'pieces-add':
-    strip(-24, -20, 42, 40, 4, 1, coats.plus) +
-    strip(24, -20, 42, 40, 4, 2) +
-    pic('rabbit-face', -14, 26, 42) +
+    at.plus +
+    strip(-26, -20, 46, 46, 4, 1, coats.plus) +
+    strip(26, -20, 46, 46, 4, 2) +
+    own(portraits['friend-mouse'], -18, 30, 50) +
     badge('+'),
-  'stacks-add':
-    stack(-32, 2, 26, 76, 3, 1, coats.blue) + stack(-2, 2, 26, 76, 3, 2) + pic('ferry', 31, -8, 33) + badge('+'),
-  'stacks-join':
-    stack(-32, 2, 26, 76, 3, 2, coats.blue) +
-    stack(-2, 2, 26, 76, 6, 1) +
-    pic('whale', 31, -8, 33, { flip: true }) +
-    badge('+'),
-  'pieces-take': strip(0, -20, 88, 44, 8, 4, coats.blue) + pic('dog-face', -16, 28, 38) + badge('-'),
-  'stacks-take': stack(-30, 0, 30, 76, 3, 2, coats.blue) + stack(4, 0, 30, 76, 3, 1) + badge('-'),
-  'stacks-match':
-    stack(-32, 2, 26, 76, 3, 2, coats.blue) +
-    stack(-2, 2, 26, 76, 6, 1) +
-    pic('dog', 31, -8, 33, { flip: true }) +
-    badge('-'),
+  'stacks-add': at.river + onBoard(1, 3, 2, 3, pic('ferry', 0, 0, 62)) + badge('+'),
+  'stacks-join': at.sea + onBoard(2, 3, 1, 6, pic('whale', 0, 0, 62, { flip: true })) + badge('+'),
+  'pieces-take':
+    at.minus + strip(0, -20, 98, 48, 8, 4, coats.blue) + own(portraits['friend-dog'], -18, 28, 52) + badge('-'),
+  'stacks-take': at.minus + onBoard(2, 3, 1, 3, pic('delivery-truck', 0, 0, 62, { flip: true })) + badge('-'),
+  'stacks-match': at.minus + onBoard(2, 3, 1, 6, pic('dog', 0, 0, 58, { flip: true })) + badge('-'),
   'rods-like': rodsUnder(short('accordion-bench'), '+', [22, '#fff'], [52, '#9BDB5A']),
   'rods-whole':
-    own(short('measuring-bench'), -18, -20, 58) +
-    box(0, 24, 92, 24, 5, C.red, C.ink, 2) +
-    write(2, 0, 24, 14, '#fff') +
-    fraction(2, 1, 32, -18, 44),
+    at.read +
+    own(short('measuring-bench'), -16, -22, 70) +
+    box(0, 24, 98, 28, 6, C.red, C.ink, 2) +
+    write(2, 0, 24, 17, '#fff') +
+    fraction(2, 1, 36, -16, 46),
   'rods-divide': rodsUnder(rods.crab, '÷', [58, '#9BDB5A'], [22, '#fff']),
   'rods-divide-whole': rodsUnder(rods.beaver, '÷', [58, C.sun], [30, C.red]),
   'whole-divide-rods': rodsUnder(rods.ninja, '÷', [58, C.red], [36, '#BC97F5']),
@@ -203,9 +223,9 @@ export const numberSystems = {
   'tens-ones-decimal': at.moon + lamps(-10, -10, 74, 4, 1) + card('0.41', 14, 32, 66, 30),
   'bar-decimal':
     at.moon +
-    own(decimals['fuel-rocket'], 0, -22, 96) +
-    [0, 1, 2, 3, 4].map(i => own(decimals['fuel-full'], i * 17 - 34, 12, 16)).join('') +
-    write('0.5', 0, 36, 18),
+    own(decimals['fuel-rocket'], 0, -26, 104) +
+    [0, 1, 2, 3, 4].map(i => own(decimals['fuel-full'], i * 20 - 40, 8, 19)).join('') +
+    write('0.5', 0, 36, 20),
   'place-table':
     at.mint +
     own(decimals['money-10'], -22, -28, 48) +
@@ -252,60 +272,71 @@ export const numberSystems = {
   'decimal-add': at.lilac + holder('face-player') + partCoin('tenth', -26, 30, 38) + badge('+'),
   'decimal-take': at.mint + holder('face-singer') + partCoin('tenth', -26, 30, 38) + badge('-'),
   'fraction-decimal':
-    fraction(11, 2, -24, -14, 54) +
-    write('=', 4, -14, 14) +
-    write('5.5', 30, -14, 18) +
-    pic('flying-saucer', -16, 32, 30) +
-    pic('alien-monster', 20, 32, 27),
+    at.moon +
+    own(decimals['lurker-0'], -22, -28, 38) +
+    own(decimals['lurker-1'], 16, -28, 38) +
+    fraction(11, 2, -30, 22, 50) +
+    write('=', -4, 22, 14) +
+    write('5.5', 28, 22, 22),
   'mixed-decimal':
-    write(2, -36, -14, 24) +
-    fraction(1, 2, -18, -14, 46) +
-    write('=', 4, -14, 14) +
-    write('2.5', 30, -14, 18) +
-    pic('astronaut-medium', 0, 30, 32),
-  'decimal-times-whole': at.moon + inSpace('rocket', '×', 7),
-  'decimal-copies': at.moon + inSpace('alien', '×', 4, 2),
-  'decimal-area': at.moon + inSpace('astronaut-medium', '×', 4),
-  'decimal-share': at.moon + inSpace('flying-saucer', '÷', 6),
-  'whole-by-decimal': at.moon + inSpace('telescope', '÷', 10),
-  'decimal-by-decimal': at.moon + inSpace('globe-showing-asia-australia', '÷', 8),
-
+    at.moon +
+    own(decimals['lurker-3'], -22, -28, 38) +
+    own(decimals['lurker-4'], 16, -28, 38) +
+    write(2, -41, 22, 20) +
+    fraction(1, 2, -26, 22, 42) +
+    write('=', -5, 22, 14) +
+    write('2.5', 27, 22, 20),
+  'decimal-times-whole': at.greenMoon + inSpace('ride-rocket', '×', 7),
+  'decimal-copies': at.greenMoon + inSpace('ride-rover', '×', 4, 2),
+  'decimal-area': at.greenMoon + inSpace('ride-ring', '×', 4),
+  'decimal-share': at.goldMoon + inSpace('ride-saucer', '÷', 6),
+  'whole-by-decimal': at.goldMoon + lamps(-22, 14, 58, 10) + own(decimals['lift-comet-desk'], 22, -18, 68) + badge('÷'),
+  'decimal-by-decimal':
+    at.goldMoon + lamps(-22, 14, 58, 8) + own(decimals['lift-station-desk'], 22, -18, 68) + badge('÷'),
   // Ratio, squares and cubes
   'ratio-pictures':
-    box(-14, -10, 70, 70, 4, '#fff', C.lockedDark, 3) +
-    box(-14, -10, 60, 60, 0, C.waterLight) +
-    own(ratio['photo-cat'], -14, -10, 52) +
-    box(29, 26, 38, 38, 3, '#fff', C.lockedDark, 3) +
-    box(29, 26, 32, 32, 0, C.waterLight) +
-    own(ratio['photo-cat'], 29, 26, 28),
+    at.mint +
+    box(-14, -10, 76, 76, 4, '#fff', C.lockedDark, 3) +
+    box(-14, -10, 66, 66, 0, C.waterLight) +
+    own(ratio['photo-monster'], -14, -10, 60) +
+    box(30, 28, 42, 42, 3, '#fff', C.lockedDark, 3) +
+    box(30, 28, 36, 36, 0, C.waterLight) +
+    own(ratio['photo-monster'], 30, 28, 32),
   'ratio-table':
-    rowsOf(ratio.tangerine, -34, 0, 26, 1, 3, 26) +
-    write(':', -16, 0, 22) +
-    rowsOf(ratio.strawberry, 6, 0, 26, 2, 3, 23) +
-    own(ratio.juice, 38, 14, 44),
+    at.meadow +
+    rowsOf(ratio.tangerine, -36, 0, 28, 1, 3, 29) +
+    write(':', -18, 0, 24) +
+    rowsOf(ratio.strawberry, 6, 0, 28, 2, 3, 26) +
+    own(ratio.juice, 40, 16, 48),
   'ratio-cake':
-    pie(0, -16, 31, 5, 5, { fill: '#F287B4', rim: '#8A4B2E' }) +
-    own(ratio.girl, -28, 28, 38) +
-    own(ratio.boy, 28, 28, 38),
+    at.butter +
+    pie(0, -18, 32, 5, 5, { fill: '#F287B4', rim: '#8A4B2E' }) +
+    own(ratio.girl, -30, 28, 46) +
+    own(ratio.boy, 30, 28, 46),
   'rational-line':
-    `<path d="M-48 -4Q-24 -12 0 -4T48 -4V40Q48 48 40 48H-40Q-48 48 -48 40Z" fill="${C.water}"/>` +
-    own(powers.hero, 0, -20, 46) +
-    stroke('M-44 12H44', C.ink, 3.5) +
-    [-34, -17, 0, 17, 34].map(x => disc(x, 12, 6, '#fff', C.ink, 2.5)).join('') +
-    write('-1', -34, 33, 14) +
-    write(0, 0, 33, 14) +
-    write(1, 34, 33, 14),
+    at.space +
+    own(powers.hero, 0, -16, 56) +
+    stroke('M-46 16H46', '#fff', 3.5) +
+    [-36, -18, 0, 18, 36].map(x => disc(x, 16, 6, '#fff', '#9FB0FF', 2.5)).join('') +
+    write('-1', -36, 37, 15, '#fff') +
+    write(0, 0, 37, 15, '#fff') +
+    write(1, 36, 37, 15, '#fff'),
   'squares-cubes':
+    at.mint +
     [
-      [-24, 18],
-      [0, 18],
-      [-12, -4],
-      [12, -4],
-      [24, 18],
+      [-26, 22],
+      [0, 22],
+      [26, 22],
+      [-13, -2],
+      [13, -2],
       [0, -26],
     ]
-      .map(([x, y]) => own(powers.cube, x, y, 30))
-      .join('') + write('√', -32, -30, 26),
+      .map(([x, y]) => own(powers.cube, x, y, 33))
+      .join('') +
+    write('√', -34, -30, 28),
   proportion:
-    own(market.scale, -12, -6, 70) + own(market['food-tomato'], -14, -34, 26) + own(market['money-20'], 18, 34, 54),
+    at.apricot +
+    own(market.scale, -12, 6, 80) +
+    own(market['food-tomato'], -14, -26, 32) +
+    own(market['money-20'], 20, 36, 58),
 };

@@ -1,7 +1,8 @@
 // The tiles of grades 1 to 5 on numbers and sums.
 import { arrow, badge, card, coats, coin, fraction, grid, pie, polygon, strip, write } from '../../../drawing/figures';
 import { portraits } from '../../../drawing/friends';
-import { box, C, type Drawing, disc, goldfish, pic, stroke } from '../../../drawing/kit';
+import { eyes } from '../../../drawing/friends/parts';
+import { box, C, type Drawing, disc, each, goldfish, pic, stroke } from '../../../drawing/kit';
 import { creatures } from '../../../drawing/shared/creatures';
 import { pictures as comparing } from '../../../src/games/comparing/pictures';
 import { pictures as counting } from '../../../src/games/counting/pictures';
@@ -9,6 +10,7 @@ import { caterpillars } from '../../../src/games/counting/travellers/caterpillar
 import { ducks } from '../../../src/games/counting/travellers/ducks';
 import { elephants } from '../../../src/games/counting/travellers/elephants';
 import { rockets } from '../../../src/games/counting/travellers/rockets';
+import { pictures as decimals } from '../../../src/games/decimals/pictures';
 import { pictures as fractions } from '../../../src/games/fractions/pictures';
 import { pictures as groups } from '../../../src/games/groups/pictures';
 import { holder, own, rowsOf, vessel } from './parts';
@@ -39,7 +41,24 @@ const pizza = (x: number, y: number, r: number, half = false) =>
     .map(([right, down]) => disc(x + right * r, y + down * r, r * 0.14, '#E2533B'))
     .join('');
 
-const locker = box(0, 0, 84, 92, 10, '#8FA9C4', C.bar, 4);
+/** Draws a safe with a face, in a room of this colour. */
+const safe = (room: 'lilac' | 'mint' | 'leaf') =>
+  at[room] + box(0, -2, 98, 94, 12, '#C9DAEC', C.bar, 5) + eyes(0, -28, 13, 9);
+
+/** Draws a wheel with eight sails on a post. The first sails have colours. */
+const windWheel = (x: number, y: number, r: number, colours: readonly string[]) =>
+  stroke(`M${x} ${y}V48`, C.woodDark, 6) +
+  Array.from(
+    { length: 8 },
+    (_, i) =>
+      `<path transform="translate(${x} ${y}) rotate(${45 * i})" d="M0 0L0 ${-r}L${0.7 * r} ${-0.7 * r}Z" fill="${colours[i] ?? '#fff'}" stroke="${C.bar}" stroke-width="2.5" stroke-linejoin="round"/>`,
+  ).join('') +
+  disc(x, y, 6, C.sun, C.sunDark, 2);
+
+/** Draws a bed full of one crop. (x, y) is its first plant. */
+const patch = (crop: string, x: number, y: number, columns: number, rows: number) =>
+  box(x + 7 * (columns - 1), y + 7 * (rows - 1), 14 * columns + 4, 14 * rows + 4, 4, '#8F6238') +
+  each(columns * rows, i => pic(crop, x + 14 * (i % columns), y + 14 * Math.floor(i / columns), 14));
 
 /** Draws the tiles of sequences: followers carry numbers, and some are missing behind their leader. */
 function sequences<Kind extends string, Coat extends string>(
@@ -117,15 +136,23 @@ const bed = (x: number, y: number, cell: number, columns: number, rows: number) 
   );
 
 const eggBox = (x: number, y: number, columns: number, rows: number, step: number) =>
-  box(x, y, step * columns + 8, step * rows + 8, 7, '#E3EDF8', '#8FA9C4', 4) +
+  box(x, y, step * columns + 8, step * rows + 8, 8, '#FBD0E0', '#B0457A', 4) +
   rowsOf(groups.egg, x, y, step, columns, rows);
 
 export const numbers = {
   // Counting
   'ice-cream': at.mint + own(counting['ice-cream'], 0, 0, 94),
-  mango: at.meadow + pic('mango', 0, 0, 88),
-  fish:
-    at.sea + disc(0, 0, 47, C.water) + own(counting['fish-pink'], -4, -16, 52) + own(counting['fish-pink'], 6, 18, 52),
+  mango:
+    at.meadow +
+    [
+      [-20, -12],
+      [18, -10],
+      [-2, -26],
+    ]
+      .map(([x, y]) => pic('mango', x, y, 44))
+      .join('') +
+    pic('basket', 0, 16, 80),
+  fish: at.sea + own(counting['fish-pink'], -8, -20, 60) + own(counting['fish-pink'], 8, 18, 60),
   flower: at.butter + own(counting.flower, 0, 0, 92),
   'mango-tree':
     at.meadow +
@@ -152,7 +179,7 @@ export const numbers = {
   'crocodile-fish': at.lake + crocodile(-8, -8, 80) + pic('fish', 28, -8, 40, { paint: goldfish }),
   'crocodile-equal':
     at.lake + crocodile(-4, -12, 84) + disc(28, 28, 20, '#fff', C.bar, 3) + pic('thumbs-up', 28, 28, 26),
-  'crocodile-numbers': at.garden + card(3, -32, 0, 30, 40) + crocodile(0, 0, 34) + card(8, 32, 0, 30, 40),
+  'crocodile-numbers': at.garden + card(3, -35, 0, 32, 46) + crocodile(1, 0, 40) + card(8, 36, 0, 32, 46),
   'crocodile-coins': at.lake + crocodile(-6, -12, 84) + coin(100, 30, -12, 38) + coin(10, -20, 32, 32),
   'climb-up': at.meadow + posts([1, 2, 3], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
   'climb-hundreds': at.meadow + posts([150, 200, 300], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
@@ -235,13 +262,19 @@ export const numbers = {
     badge('-'),
   'coins-share':
     at.blue +
-    own(portraits['friend-panda'], -24, -28, 52) +
-    own(portraits['friend-mouse'], 24, -28, 52) +
-    [-24, 24]
-      .map(x => box(x, 18, 44, 40, 7, '#F0DCBF', C.woodDark, 3) + coin(10, x - 9, 18, 17) + coin(1, x + 10, 18, 17))
+    holder('face-pig', -25, -18, 50) +
+    holder('face-elephant', 25, -18, 52) +
+    [-25, 25]
+      .map(x => box(x, 24, 46, 32, 8, '#fff', C.bar, 3) + coin(10, x - 10, 24, 21) + coin(1, x + 11, 24, 18))
       .join(''),
-  'coins-share-rest': at.blue + coin(10, -24, -18, 40) + coin(1, 14, -18, 32) + badge('÷'),
-
+  'coins-share-rest':
+    at.blue +
+    holder('face-pig', -34, -20, 34) +
+    holder('face-elephant', 1, -20, 36) +
+    holder('face-cow', 35, -14, 34) +
+    coin(10, -30, 26, 38) +
+    coin(1, 2, 28, 30) +
+    badge('÷'),
   // Sums with rabbits, apples, eggs, fish
   'rabbit-plus': at.meadow + own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('+'),
   'rabbit-minus': at.meadow + own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('-'),
@@ -252,21 +285,30 @@ export const numbers = {
     pic('carrot', 16, -14, 36) +
     badge('+'),
   'apple-groups':
-    at.mint + [-24, 24].map(x => own(groups.plate, x, 0, 49) + rowsOf(groups.apple, x, 0, 18, 2, 2)).join(''),
+    at.mint +
+    own(portraits['friend-cat'], -26, -12, 68) +
+    own(portraits['friend-rabbit'], 26, -14, 72) +
+    [-26, 26].map(x => own(groups.plate, x, 30, 50) + rowsOf(groups.apple, x, 26, 19, 2, 1)).join(''),
   'apple-boxes':
     at.meadow +
-    [-24, 24]
-      .map((x, i) => own(groups.plate, x, -20, 46) + (i ? '' : rowsOf(groups.apple, x, -20, 19, 2, 1)))
+    [-26, 26]
+      .map((x, i) => own(groups.plate, x, -18, 50) + (i ? '' : rowsOf(groups.apple, x, -21, 20, 2, 1)))
       .join('') +
-    own(groups.apple, 6, 30, 30) +
-    own(groups.apple, 34, 30, 30) +
-    own(groups.apple, -22, 30, 30),
-  'egg-groups': at.meadow + eggBox(0, -24, 3, 1, 26) + eggBox(0, 24, 3, 1, 26),
+    rowsOf(groups.apple, 0, 28, 32, 3, 1),
+  'egg-groups': at.meadow + eggBox(0, -24, 3, 1, 29) + eggBox(0, 24, 3, 1, 29),
   'egg-nests':
-    at.meadow + [-26, 24].map(y => own(groups.nest, 0, y, 82) + rowsOf(groups.egg, 0, y, 20, 2, 1, 28)).join(''),
-  'egg-basket': at.meadow + own(portraits['friend-hen'], -20, -16, 56) + eggBox(6, 30, 4, 1, 20),
-  'egg-times': at.meadow + eggBox(0, -14, 4, 2, 21) + badge('×'),
-  'egg-slide': at.meadow + own(portraits['friend-hen'], -26, -18, 44) + eggBox(2, 28, 5, 2, 15),
+    at.meadow +
+    [-26, 26]
+      .map(
+        x =>
+          own(portraits['friend-hen'], x, -14, 62) +
+          own(groups.nest, x, 28, 50) +
+          rowsOf(groups.egg, x, 24, 16, 2, 1, 22),
+      )
+      .join(''),
+  'egg-basket': at.meadow + own(portraits['friend-hen'], -22, -12, 80) + eggBox(14, 32, 3, 1, 23),
+  'egg-times': at.meadow + eggBox(0, -16, 4, 2, 23) + badge('×'),
+  'egg-slide': at.meadow + own(portraits['friend-hen'], -24, -20, 62) + eggBox(2, 28, 5, 2, 17),
   'grid-array': at.garden + bed(0, 0, 27, 3, 3) + rowsOf(groups.carrot, 0, -13.5, 27, 3, 2, 25),
   'cube-sets': at.garden + rowsOf(groups.tomato, -22, -22, 18, 2, 3) + arrow(4, -22, 18, -10) + bed(18, 24, 19, 3, 2),
   'cube-strips':
@@ -276,9 +318,10 @@ export const numbers = {
     bed(0, 20, 20, 4, 2),
   'fish-tanks':
     at.sea +
-    pic('tank', 0, 0, 92) +
-    pic('fish', -18, 2, 32, { paint: goldfish }) +
-    pic('fish', 20, 12, 32, { paint: goldfish }),
+    own(groups.tank, 0, -16, 100) +
+    own(groups.fish, -24, -18, 30) +
+    own(groups.fish, 14, -12, 30) +
+    [-26, 26].map(x => own(portraits['friend-cat'], x, 30, 56)).join(''),
   'rabbits-share':
     at.meadow +
     own(portraits['friend-rabbit'], -24, -20, 59) +
@@ -303,13 +346,27 @@ export const numbers = {
       .join(''),
   'long-division':
     at.mint +
-    stroke('M-18 -18V32M-18 -18H44', C.ink, 5) +
-    write(4, -35, 8, 30) +
-    write(92, 15, 8, 30) +
-    write(23, 15, -36, 22, C.plus),
+    box(0, -21, 100, 62, 6, '#2F5D4C', C.woodDark, 4) +
+    write(4, -30, -7, 20, '#fff') +
+    stroke('M-15 -20V5M-15 -20H30', '#fff', 3.5) +
+    write(92, 9, -5, 20, '#fff') +
+    write(23, 9, -34, 15, C.sun) +
+    (['schoolgirl', 'boy', 'girl', 'schoolboy'] as const)
+      .map((child, i) => own(portraits[`friend-${child}`], 26 * i - 39, 28, 44))
+      .join(''),
   'long-multiplication':
-    at.garden + bed(8, 12, 32, 2, 2) + write(23, 8, -36, 15, C.bar) + write(14, -39, 12, 13, C.bar),
-
+    at.garden +
+    [
+      ['ear-of-corn', -37, -14, 4, 3],
+      ['strawberry', 25, -14, 2, 3],
+      ['broccoli', -37, 32, 4, 1],
+      ['tulip', 25, 32, 2, 1],
+    ]
+      .map(([crop, x, y, columns, rows]) =>
+        patch(crop as string, x as number, y as number, columns as number, rows as number),
+      )
+      .join('') +
+    card('23×14', -2, -42, 62, 20),
   // Fractions
   'equal-parts':
     at.rose +
@@ -335,27 +392,27 @@ export const numbers = {
     longing(-22, -6) +
     missing('M8 -40H46V40H8Z'),
   'missing-half':
-    polygon('-2,-42 -2,38 -46,38', { fill: '#F9A8C9', rim: '#A8642A' }) + longing(-18, 18) + missing('M8 -34V38H46Z'),
+    at.blue +
+    polygon('-2,-42 -2,38 -46,38', { fill: '#FFB23F', rim: '#A8642A' }) +
+    longing(-18, 18) +
+    missing('M8 -34V38H46Z'),
   'missing-slice':
+    at.mint +
     polygon('0,-46 -12,-14 -46,-12 -20,9 -29,42 0,23 29,42 20,9 0,0', coats.sun) +
     longing(-4, 14) +
     missing('M8 -40L18 -13L45 -11L24 6L8 -2Z'),
   'missing-tile':
+    at.pink +
     polygon('-46,38 0,38 0,-40', coats.go) +
     `<path d="M-34 31H-7V-14Z" fill="none" stroke="#fff" stroke-width="3" stroke-dasharray="6 5"/>` +
     missing('M8 -28V38H46Z'),
   'flower-crayon':
+    at.meadow + windWheel(-6, -10, 38, [C.blue, C.blue, C.blue]) + own(fractions['crayon-blue'], 30, 28, 48),
+  pinwheel:
     at.meadow +
-    [0, 1, 2, 3, 4, 5, 6, 7]
-      .map(
-        i =>
-          `<path transform="translate(-8 -8) rotate(${i * 45})" d="M0-8C-16-22-12-40 0-40S16-22 0-8Z" fill="${i < 3 ? C.go : '#fff'}" stroke="${C.bar}" stroke-width="3"/>`,
-      )
-      .join('') +
-    disc(-8, -8, 7, C.sun, C.sunDark, 2) +
-    own(fractions['crayon-green'], 28, 26, 46),
-  pinwheel: at.meadow + pic('pinwheel', 0, 0, 96),
-  'pinwheel-half': at.meadow + pic('pinwheel', -12, 0, 84) + fraction(1, 2, 32, 0, 44),
+    windWheel(-12, -12, 36, [C.red, C.red, C.red, C.go, C.go, C.blue, C.blue, C.blue]) +
+    own(portraits['friend-panda'], 32, 20, 62),
+  'pinwheel-half': at.meadow + windWheel(-16, -10, 34, [C.red, C.red, C.red, C.red]) + fraction(1, 2, 36, 6, 54),
   'fair-plates':
     at.rose +
     pie(0, -22, 25, 4, 4) +
@@ -368,7 +425,7 @@ export const numbers = {
     rowsOf(groups.apple, 0, -26, 22, 4, 2) +
     own(fractions['apple-basket'], -22, 24, 46) +
     own(fractions['apple-basket'], 24, 24, 46),
-  'fraction-signs': at.garden + pie(-28, 0, 21, 2, 1) + write('>', 0, 0, 26) + pie(28, 0, 21, 4, 1),
+  'fraction-signs': at.garden + pie(-33, 0, 20, 2, 1) + crocodile(0, 0, 36, '>') + pie(34, 0, 20, 4, 1),
   'fraction-things':
     at.leaf +
     pic('strawberry', -26, -20, 34) +
@@ -381,42 +438,48 @@ export const numbers = {
     strip(0, -4, 92, 24, 4, 1, { fill: C.wood, rim: C.woodDark }) +
     fraction(1, 4, 0, -34, 26) +
     pic('chipmunk', -30, 34, 30),
-  'fraction-choice': [-24, 24]
-    .map(
-      (x, i) =>
-        vessel('jar', x, 34, 60, i ? 0.38 : 0.62, C.bar, '#FF9F45') +
-        stroke(`M${x - 14} -10h9M${x - 14} 4h9M${x - 14} 18h9`, C.bar, 2.5),
-    )
-    .join(''),
-  'fraction-equal': strip(0, -20, 88, 28, 10, 6, coats.blue) + strip(0, 20, 88, 28, 5, 3),
-
+  'fraction-choice':
+    at.mint +
+    [-25, 25]
+      .map(
+        (x, i) =>
+          vessel('jar', x, 40, 58, i ? 0.38 : 0.62, C.bar, '#FF9F45') +
+          stroke(`M${x - 14} -4h10M${x - 14} 9h10M${x - 14} 22h10`, C.bar, 2.5),
+      )
+      .join(''),
+  'fraction-equal': at.blue + strip(0, -22, 100, 34, 10, 6, coats.blue) + strip(0, 20, 100, 34, 5, 3),
   // Decimals and larger numbers
   'decimal-cards': at.butter + card('0.5', -16, -16, 62, 42) + card('0.05', 10, 22, 74, 42, coats.sun),
   hundredths:
-    at.rose +
-    box(0, 0, 96, 96, 7, '#5F3820') +
+    at.meadow +
+    box(-2, -4, 96, 92, 7, '#fff', C.bar, 3) +
     Array.from({ length: 100 }, (_, i) =>
-      box(9.2 * Math.floor(i / 10) - 41.4, 9.2 * (i % 10) - 41.4, 7.6, 7.6, 1.5, i < 40 ? '#FF8DBA' : '#8F5B3A'),
-    ).join(''),
-  'decimal-board': grid(-12, -10, 7.2, 10, 10, 25) + card('0.25', 12, 30, 70, 34),
+      disc(8.6 * Math.floor(i / 10) - 40.7, 8.4 * (i % 10) - 41.8, 3.4, i < 40 ? C.plus : '#D9E3EE'),
+    ).join('') +
+    own(portraits['friend-duck'], 30, 26, 56),
+  'decimal-board':
+    at.rose +
+    own(decimals['board-empty'], -4, -8, 88) +
+    [0, 1].map(i => own(decimals['board-strip'], 8.8 * i - 43.6, -8, 88)).join('') +
+    [0, 1, 2, 3, 4].map(i => own(decimals['board-square'], -26, 8.8 * i - 47.6, 8.8)).join('') +
+    card('0.25', 14, 34, 70, 32),
   'rupee-point': at.blue + pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
   'notes-chart':
     at.blue + grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
-  'locker-wheels': at.lilac + locker + [-25, 0, 25].map((x, i) => card([4, 7, 2][i], x, 0, 23, 36)).join(''),
+  'locker-wheels': safe('lilac') + [-27, 0, 27].map((x, i) => card([4, 7, 2][i], x, 12, 25, 38)).join(''),
   'locker-strips':
-    at.lilac +
-    locker +
-    strip(0, -18, 60, 18, 1, 1, coats.go) +
-    strip(-8, 4, 44, 18, 1, 1, coats.blue) +
-    strip(-16, 26, 28, 18, 1, 1),
-  'locker-grid': at.lilac + locker + grid(0, 0, 16, 4, 4, 0, coats.blue) + pic('key', 22, 22, 40),
+    safe('mint') +
+    strip(0, -4, 72, 15, 1, 1, coats.go) +
+    strip(-10, 13, 52, 15, 1, 1, coats.blue) +
+    strip(-20, 30, 32, 15, 1, 1),
+  'locker-grid': safe('leaf') + grid(-4, 14, 17, 4, 3, 0, coats.blue) + pic('key', 30, 30, 40),
   'number-row':
     at.garden +
-    card(2, -32, -20, 29, 40) +
-    card(4, 0, -20, 29, 40) +
-    card('?', 32, -20, 29, 40, coats.sun) +
-    own(portraits['friend-monkey'], -12, 21, 54) +
-    pic('banana', 26, 30, 30),
+    own(portraits['friend-monkey'], -14, -12, 74) +
+    pic('banana', 28, -14, 34) +
+    card(2, -33, 30, 32, 38) +
+    card(4, 1, 30, 32, 38) +
+    card('?', 35, 30, 32, 38, coats.sun),
   'number-triangle':
     at.space +
     stroke('M0 -30L-34 32H34Z', C.sun, 5) +

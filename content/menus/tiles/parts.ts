@@ -1,5 +1,6 @@
 // Parts that several tiles have in common.
 import { write } from '../../../drawing/figures';
+import { portraits } from '../../../drawing/friends';
 import { eyes } from '../../../drawing/friends/parts';
 import { box, C, type Drawing, disc, stroke } from '../../../drawing/kit';
 import { FORMS, type FormName } from '../../../src/games/capacity/forms';
@@ -37,20 +38,23 @@ export const rowsOf = (
     ),
   ).join('');
 
-/** Draws scales with things on both plates. The heavier side is down. */
-export function scales(left: string, right: string, sign: '<' | '=' | '>') {
-  const lean = { '<': -9, '=': 0, '>': 9 }[sign];
+/** Draws scales with things on both plates, and who holds them. The heavier side is down. */
+export function scales(
+  left: string,
+  right: string,
+  sign: '<' | '=' | '>',
+  who = own(portraits['friend-panda'], 0, 2, 66),
+) {
+  const lean = { '<': -8, '=': 0, '>': 8 }[sign];
   const plate = (x: number, y: number, things: string) =>
-    box(x, y + 8, 41, 15, 4, '#fff', C.line, 2) +
-    box(x, y, 45, 7, 3.5, C.sun, C.sunDark, 2) +
-    `<g transform="translate(${x} ${y - 3})">${things}</g>`;
+    `${box(x, y, 38, 7, 3.5, C.sun, C.sunDark, 2)}<g transform="translate(${x} ${y - 3}) scale(.78)">${things}</g>`;
   return (
-    stroke(`M-24 ${24 + lean}L24 ${24 - lean}`, C.bar, 6) +
-    `<path d="M-18 46Q0 20 18 46Z" fill="${C.bar}"/>` +
-    plate(-26, 20 + lean, left) +
-    plate(26, 20 - lean, right) +
-    disc(0, 26, 11, '#fff', C.bar, 3) +
-    write(sign, 0, 26, 12, C.bar)
+    stroke(`M-34 ${24 + lean}L34 ${24 - lean}`, C.bar, 6) +
+    who +
+    plate(-35, 22 + lean, left) +
+    plate(35, 22 - lean, right) +
+    disc(0, 27, 12, '#fff', C.bar, 3) +
+    write(sign, 0, 27, 13, C.bar)
   );
 }
 

@@ -15,7 +15,11 @@ const below = (y: number, fill: string, higher = 0) =>
   );
 
 const outdoors = (sky: string, ground: string, y = 4) => filled(sky) + below(y, ground, 4);
+/** A top in full colour, with a paler strip in front. */
+const top = (fill: string, front: string) => filled(fill) + below(38, front);
 const room = (paint: keyof typeof PAINTS) => filled(PAINTS[paint][0]) + below(32, C.birchDark) + below(36, C.birch);
+
+const level = (sky: string, blocks: string) => filled(sky) + below(40, blocks);
 
 const stars = [
   [-44, -12],
@@ -38,6 +42,8 @@ export const at = {
   street: outdoors('#C4EBFF', '#8FA6C2', 26),
   space: filled('#4C57BE') + stars,
   moon: outdoors('#6672D6', '#DACBFD', -14),
+  greenMoon: outdoors('#4450A8', '#8ED18A', 26),
+  goldMoon: outdoors('#4450A8', '#FFD36B', 26),
   mint: room('mint'),
   rose: room('rose'),
   butter: room('butter'),
@@ -46,8 +52,35 @@ export const at = {
   pink: room('pink'),
   leaf: room('leaf'),
   apricot: room('apricot'),
-  /** Seen from above. */
+  river: outdoors('#C4EBFF', '#55B5E6', 0),
+  autumn: outdoors('#F6A361', '#FBDDB0', -30),
+  winter: outdoors('#A6CFEC', '#EAF5FD', -30),
+  night: filled('#2C3B82'),
+
+  // The colours of the four operations, and that of reading and comparing.
+  plus: top('#A5D3F8', '#D5EAFB'),
+  minus: top('#F5AFA3', '#FBDAD3'),
+  times: top('#A4DBA0', '#D2EDCF'),
+  divided: top('#FFDF85', '#FFF0C4'),
+  read: top('#D3BDF9', '#E9DEFC'),
+
+  // The levels of the hero who lays algebra tiles.
+  sky: level('#8ED0FC', '#4A8FE0'),
+  lava: level('#FFBE8C', '#E0623F'),
+  cave: level('#8EDCC9', '#2A9A8C'),
+  jungle: level('#A9E6F5', '#5DB947'),
+  reef: level('#7FD0F2', '#F58A66'),
+  castle: level('#CDB0F8', '#7E52C8'),
+  desert: level('#FFDD8E', '#DD8436'),
+  treasure: level('#F8B4DE', '#B445AE'),
+
+  // Seen from above.
   mat: filled('#2563A8'),
   lawn: filled('#2E8B4A'),
-  night: filled('#2C3B82'),
+  felt: filled('#2F8A57'),
+  asphalt: filled('#4A5666'),
+  terracotta: filled('#B4543F'),
+  pool: filled(C.water),
+
+  board: filled('#2F7D5A') + below(44, C.woodDark),
 };

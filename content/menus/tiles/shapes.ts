@@ -1,7 +1,7 @@
 // The tiles on shapes, in all grades.
 import { arrow, card, coats, grid, pie, polygon, protractor } from '../../../drawing/figures';
 import { portraits } from '../../../drawing/friends';
-import { box, C, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { box, C, disc, drawing, each, pic, stroke } from '../../../drawing/kit';
 import { pictures as angles } from '../../../src/games/angles/pictures';
 import { pictures as area } from '../../../src/games/area/pictures';
 import { pictures as forms } from '../../../src/games/shapes/pictures';
@@ -20,7 +20,7 @@ const fence = (d: string) => stroke(d, '#fff', 6) + stroke(d, C.woodDark, 6, 'st
 
 const biscuit = { fill: '#F7B05B', rim: '#A8642A' };
 
-const brick = drawing(20, 20, box(0, 0, 20, 20, 4, '#A0714F', '#7A4B2E', 2));
+const cell = drawing(20, 20, box(0, 0, 20, 20, 3, C.sun, C.sunDark, 2));
 
 const turf = drawing(20, 20, box(0, 0, 20, 20, 2, '#A5DE8A'));
 
@@ -31,36 +31,36 @@ const constellation = (stars: [x: number, y: number][]) =>
 export const shapes = {
   'picture-tiles':
     at.meadow +
-    own(forms.door, -24, -24, 42) +
-    own(forms['wall-clock'], 24, -24, 42) +
-    own(forms['pizza-slice'], -24, 25, 42) +
-    own(forms.chessboard, 24, 24, 42),
+    own(forms['picture-frame'], -24, -24, 46) +
+    own(forms['wall-clock'], 22, -22, 44) +
+    own(forms['pizza-slice'], -24, 25, 46) +
+    own(forms.chessboard, 24, 25, 44),
   'roll-slide':
     at.meadow +
     stroke('M-46 4L46 40', C.woodDark, 6) +
     own(forms['rider-football'], -24, -12, 38) +
     bend('M0 -30a26 22 0 0 1 36 18M38 -28L36 -12L22 -14'),
   'box-round':
-    own(forms['standing-drum'], -24, -12, 46) +
-    own(forms['end-drum'], 24, -12, 44) +
-    own(forms.slides, -23, 32, 44) +
-    own(forms['like-ball'], 25, 32, 44),
+    at.river +
+    own(forms['standing-drum'], -24, -18, 48) +
+    own(forms['end-drum'], 22, -16, 44) +
+    own(forms.slides, -24, 32, 48) +
+    own(forms['like-ball'], 25, 32, 48),
   'shape-eraser':
-    box(0, -4, 96, 82, 6, '#2F7D5A', C.woodDark, 5) +
-    stroke('M-34 -30H-4V-8H-34Z', '#fff', 4) +
-    stroke('M22 -30L36 -8H8Z', '#FFB0CF', 4) +
-    stroke('M-34 20a14 9 0 1 0 28 0a14 9 0 1 0 -28 0', '#FFE37A', 4) +
-    own(forms.sponge, 22, 28, 46),
+    at.board +
+    stroke('M-42 -38H-8V-12H-42Z', '#fff', 4) +
+    stroke('M16 -38L34 -10H-2Z', '#FFB0CF', 4) +
+    stroke('M-40 18a16 10 0 1 0 32 0a16 10 0 1 0 -32 0', '#FFE37A', 4) +
+    own(forms.sponge, 22, 22, 58),
   'shape-things':
     at.sea +
-    disc(0, 0, 48, C.water) +
-    `<path d="M-40 -20H4A22 22 0 0 1 -40 -20Z" fill="#F2609A"/><path d="M-4 14H40A22 22 0 0 1 -4 14Z" fill="${C.go}"/>` +
-    polygon('24,-34 38,-12 10,-12', coats.sun, 3) +
-    polygon('-32,10 -14,10 -14,32 -32,32', { fill: C.red, rim: '#C23A3E' }, 3) +
-    eyes(-18, -12, 5) +
-    eyes(18, 22, 5) +
-    eyes(24, -18, 3.6) +
-    eyes(-23, 19, 4),
+    `<path d="M-44 -24H6A25 25 0 0 1 -44 -24Z" fill="#F2609A"/><path d="M-4 14H44A24 24 0 0 1 -4 14Z" fill="${C.go}"/>` +
+    polygon('26,-38 44,-10 8,-10', coats.sun, 3) +
+    polygon('-38,8 -16,8 -16,36 -38,36', { fill: C.red, rim: '#C23A3E' }, 3) +
+    eyes(-19, -15, 5.5) +
+    eyes(20, 23, 5.5) +
+    eyes(26, -18, 4) +
+    eyes(-27, 18, 4.5),
   solids:
     at.rose +
     own(forms['form-cube'], -24, -24, 46) +
@@ -74,6 +74,7 @@ export const shapes = {
     own(forms['magic-cube'], -26, 28, 38) +
     own(forms['toy-block'], 18, 26, 40),
   'shape-right':
+    at.meadow +
     [
       ['-40,-38 -10,-30 -14,-2 -44,-10', coats.sun, -27],
       ['28,-42 46,-26 38,-2 14,-4 8,-28', { fill: C.red, rim: '#C23A3E' }, 27],
@@ -81,16 +82,17 @@ export const shapes = {
       .map(
         ([points, coat, x]) =>
           polygon(points as string, coat as typeof coats.sun) +
+          eyes(x as number, -22, 5) +
           stroke(`M${x} 2l8 6l-16 8l16 8l-16 8l8 6`, C.inkSoft, 4),
       )
-      .join('') + stroke('M-44 44H44', C.go, 6),
+      .join('') +
+    stroke('M-42 44H42', C.go, 6),
   'cookie-shapes':
     at.pink +
-    box(0, 0, 96, 88, 8, '#FBD3E4', '#E9A6C6', 4) +
-    polygon('-22,-32 -6,-6 -38,-6', { fill: C.red, rim: '#C23A3E' }, 3) +
-    polygon('8,-30 38,-30 38,-8 8,-8', { fill: '#FF9F45', rim: '#B4520B' }, 3) +
-    disc(-22, 20, 14, C.go, C.goDark, 3) +
-    polygon('23,4 39,17 33,34 13,34 7,17', { fill: '#BC97F5', rim: '#7A4FC4' }, 3),
+    polygon('-24,-40 -4,-8 -44,-8', { fill: C.red, rim: '#C23A3E' }, 3) +
+    polygon('6,-38 44,-38 44,-10 6,-10', { fill: '#FF9F45', rim: '#B4520B' }, 3) +
+    disc(-24, 20, 18, C.go, C.goDark, 3) +
+    polygon('25,0 45,16 37,38 13,38 5,16', { fill: '#BC97F5', rim: '#7A4FC4' }, 3),
   'hung-shapes':
     at.street +
     [-32, 0, 32]
@@ -106,23 +108,26 @@ export const shapes = {
     polygon('-12,22 12,22 12,38 -12,38', coats.blue, 3) +
     polygon('32,14 45,27 32,40 19,27', coats.blue, 3),
   'baked-shapes':
-    [-25, 25].map(y => box(0, y, 96, 46, 8, '#B4BFCC', '#7C8A9C', 3)).join('') +
+    at.apricot +
+    [-25, 25].map(y => box(0, y, 102, 46, 8, '#5B6D85', '#3F4E63', 3)).join('') +
     [
-      polygon('-36,-36 -16,-36 -16,-14 -36,-14', biscuit, 3),
-      `<ellipse cx="6" cy="-25" rx="15" ry="10" fill="${biscuit.fill}" stroke="${biscuit.rim}" stroke-width="3"/>`,
-      polygon('34,-38 42,-14 26,-14', biscuit, 3),
-      disc(-28, 25, 13, biscuit.fill, biscuit.rim, 3),
-      polygon('2,12 15,22 10,37 -6,37 -11,22', biscuit, 3),
-      polygon('26,16 42,16 36,36 24,36', biscuit, 3),
+      polygon('-40,-37 -18,-37 -18,-14 -40,-14', biscuit, 3),
+      `<ellipse cx="4" cy="-25" rx="16" ry="11" fill="${biscuit.fill}" stroke="${biscuit.rim}" stroke-width="3"/>`,
+      polygon('36,-39 45,-14 27,-14', biscuit, 3),
+      disc(-29, 25, 14, biscuit.fill, biscuit.rim, 3),
+      polygon('2,11 16,21 11,38 -7,38 -12,21', biscuit, 3),
+      polygon('27,14 44,14 38,37 25,37', biscuit, 3),
     ].join(''),
   'house-lines':
-    box(0, 0, 96, 90, 5, '#CDEBFB', C.sunDark, 6) +
-    `<path d="M-22 32V0H22V32Z" fill="#FFF4C9"/><path d="M-30 0L0 -28L30 0Z" fill="#F28B82"/><path d="M-9 32V16a9 9 0 0 1 18 0V32Z" fill="${C.wood}"/>` +
-    stroke('M-22 32V0M22 32V0M-30 0L0 -28L30 0ZM-22 32H22M-9 32V16a9 9 0 0 1 18 0V32', C.ink, 4),
+    at.butter +
+    box(0, -4, 100, 90, 5, '#CDEBFB', C.sunDark, 6) +
+    `<path d="M-22 30V-2H22V30Z" fill="#FFF4C9"/><path d="M-30 -2L0 -32L30 -2Z" fill="#F28B82"/><path d="M-9 30V14a9 9 0 0 1 18 0V30Z" fill="${C.wood}"/>` +
+    stroke('M-22 30V-2M22 30V-2M-30 -2L0 -32L30 -2ZM-22 30H22M-9 30V14a9 9 0 0 1 18 0V30', C.ink, 4),
   'angle-piece':
-    polygon('-46,32 -12,-14 46,-14 12,32', biscuit) +
-    `<path d="M-46 32L-28 7.6A30 30 0 0 1 -16 32Z" fill="${C.plus}"/>` +
-    `<path d="M18 -26V-46A30 30 0 0 1 42 -30Z" fill="${C.go}"/>`,
+    at.garden +
+    polygon('-48,36 -14,-12 48,-12 14,36', biscuit) +
+    `<path d="M-48 36L-29 9.300A32 32 0 0 1 -16 36Z" fill="${C.plus}"/>` +
+    `<path d="M-14 -24V-48A32 32 0 0 1 12 -34Z" fill="${C.plus}"/>`,
   'kite-corners':
     at.meadow +
     polygon('-16,-40 16,-40 34,2 -34,2', coats.sun, 5) +
@@ -138,29 +143,48 @@ export const shapes = {
     polygon('-8,22 4,26 4,18', coats.plus, 2) +
     pic('dog', 30, 32, 30),
   'shape-slide':
-    `<path d="M2 0H42L22 46Z" fill="${biscuit.fill}" stroke="${biscuit.rim}" stroke-width="4" stroke-linejoin="round"/><circle cx="22" cy="-16" r="17" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="6 5"/>` +
-    disc(-28, -16, 18, '#F287B4', C.plusDark, 3) +
-    arrow(-26, 14, -8, 4),
+    at.river +
+    `<path d="M-16 24H46L36 42H-6Z" fill="#D9434A"/>` +
+    stroke('M14 24V-40', C.woodDark, 4) +
+    polygon('20,-34 20,16 46,16', coats.sun, 3) +
+    `<path d="M8 -34V16H-18Z" fill="#ffffffaa" stroke="${C.bar}" stroke-width="3" stroke-dasharray="6 5" stroke-linejoin="round"/>` +
+    polygon('-24,-36 -24,8 -47,8', coats.plus, 3) +
+    arrow(-38, 22, -22, 22),
   tangram:
-    polygon('-42,-42 42,-42 0,0', coats.plus, 3) +
-    polygon('-42,-42 0,0 -42,42') +
-    polygon('42,-42 42,0 21,21 21,-21', coats.sun, 3) +
-    polygon('0,0 21,-21 21,21', coats.go, 3) +
-    polygon('0,0 21,21 0,42 -21,21', coats.wood, 3),
+    at.apricot +
+    polygon('-44,-46 44,-46 0,-2', coats.plus, 3) +
+    polygon('-44,-46 0,-2 -44,42') +
+    polygon('44,-46 44,-2 22,20 22,-24', coats.sun, 3) +
+    polygon('0,-2 22,-24 22,20', coats.go, 3) +
+    polygon('0,-2 22,20 0,42 -22,20', { fill: '#BC97F5', rim: '#7A4FC4' }, 3),
   'tangram-cat':
-    polygon('-24,-44 -4,-24 -24,-4 -44,-24', coats.sun, 3) +
-    polygon('-24,-4 16,36 -24,36', coats.plus, 3) +
-    polygon('-4,16 36,36 16,-4', coats.blue, 3) +
-    polygon('16,36 46,36 46,6', coats.go, 3),
-  cells: at.garden + rowsOf(brick, 0, 0, 19, 5, 5) + box(9.5, -19, 38, 38, 3, C.blue, C.bar, 3),
+    at.meadow +
+    polygon('-44,-46 -30,-34 -16,-46 -16,-22 -30,-10 -44,-22', coats.sun, 3) +
+    eyes(-30, -26, 4) +
+    polygon('-30,-10 14,34 -30,34', coats.plus, 3) +
+    polygon('-10,10 14,-12 14,34', coats.blue, 3) +
+    polygon('14,34 44,34 44,4', coats.go, 3),
+  cells:
+    at.meadow +
+    each(4, i => each([2, 4, 4, 3][i], row => own(cell, 19 * i - 37, 38 - 19 * row, 20))) +
+    `<path d="M-8.500 -9V29H29.500V-9Z" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="6 5"/>` +
+    box(31, -24, 36, 36, 3, C.blue, C.bar, 3),
   'snakes-ladders':
-    at.garden + grid(0, 0, 22, 4, 4, 0, coats.sun) + pic('ladder', -18, 6, 62) + pic('snake', 24, -2, 50),
+    at.garden +
+    grid(0, 0, 25, 4, 4, 0, { fill: C.go, rim: C.go }) +
+    pic('ladder', -20, 6, 72) +
+    pic('snake', 24, -2, 56),
   directions:
-    own(portraits['friend-robot'], 0, 0, 44) +
-    arrow(0, -24, 0, -42) +
-    arrow(0, 24, 0, 42) +
-    arrow(-24, 0, -42, 0) +
-    arrow(24, 0, 42, 0),
+    at.asphalt +
+    each(4, i => box(i % 2 ? 34 : -34, i < 2 ? -34 : 34, 32, 32, 7, '#8ACB6C')) +
+    own(portraits['friend-robot'], 0, -2, 48) +
+    ['M0 -28V-42', 'M0 28V42', 'M-28 0H-42', 'M28 0H42']
+      .map(
+        (d, i) =>
+          stroke(d, '#fff', 5) +
+          stroke(['M-7 -36L0 -43L7 -36', 'M-7 36L0 43L7 36', 'M-36 -7L-43 0L-36 7', 'M36 -7L43 0L36 7'][i], '#fff', 5),
+      )
+      .join(''),
   'space-wheel':
     at.night +
     disc(-6, 4, 36, '#1B2558', '#A9B9DC', 8) +
@@ -182,34 +206,42 @@ export const shapes = {
     disc(-6, -6, 42, 'none', '#F08A24', 6) +
     card(6, 30, 30, 34, 38),
   mirror:
-    at.sea +
-    own(symmetry['triangle-ruler'], -25, 0, 42) +
-    `<g transform="scale(-1 1)" opacity=".55">${own(symmetry['triangle-ruler'], -25, 0, 42)}</g>` +
-    stroke('M0 -44V44', C.waterDark, 5),
+    at.river +
+    own(symmetry.boot, -27, 2, 50) +
+    own(symmetry.mirror, 25, 0, 58) +
+    `<g transform="translate(52 0) scale(-1 1)" opacity=".7">${own(symmetry.boot, 27, 2, 44)}</g>`,
   'dot-symmetry':
-    at.mat +
-    stroke('M0 -36L-34 -8L-20 0L-34 26L0 36', '#fff', 5) +
-    `<path d="M0 -42V42" stroke="${C.waterLight}" stroke-width="3.5" stroke-dasharray="6 6"/><path d="M0 -36L34 -8L20 0L34 26L0 36" fill="none" stroke="#FF9BC6" stroke-width="5" stroke-dasharray="7 8"/>`,
+    at.asphalt +
+    each(25, i => disc(20 * (i % 5) - 40, 20 * Math.floor(i / 5) - 40, 1.8, '#8FA0B5')) +
+    polygon('0,-30 -14,-30 -24,-44 -42,-32 -36,-10 -42,12 -24,34 0,40', { fill: '#FF9F45', rim: '#fff' }) +
+    disc(-18, -8, 6, C.black) +
+    `<path d="M0 8H-9Q-9 20 0 20Z" fill="${C.woodDark}"/>` +
+    `<path d="M0 -46V48" stroke="${C.sun}" stroke-width="3.500" stroke-dasharray="6 6"/><path d="M0 -30H14L24 -44L42 -32L36 -10L42 12L24 34L0 40" fill="none" stroke="#fff" stroke-width="4" stroke-dasharray="7 8"/>`,
   'symmetry-lines':
-    at.mat +
-    polygon('-30,-30 30,-30 30,30 -30,30', coats.sun, 3) +
-    `<path d="M0 -42V42M-42 0H42M-38 -38L38 38M-38 38L38 -38" stroke="#fff" stroke-width="3.5" stroke-dasharray="6 6"/>`,
+    at.lawn +
+    polygon('0,-10 38,-42 46,-8 24,4 36,34 0,16 -36,34 -24,4 -46,-8 -38,-42', coats.sun, 3) +
+    `<path d="M0 -48V48" stroke="#fff" stroke-width="4" stroke-dasharray="7 7"/>`,
   'symmetry-kinds':
-    at.mat +
-    polygon('0,0 -18,-38 16,-38', coats.blue, 3) +
-    polygon('0,0 18,38 -16,38', coats.blue, 3) +
-    bend('M28 -12a30 30 0 0 1 -4 30M36 10L23 20L18 5', C.sun),
+    at.asphalt +
+    disc(-4, 2, 42, 'none', C.sun, 4) +
+    each(
+      3,
+      i =>
+        `<path transform="translate(-4 2) rotate(${120 * i})" d="M0 0C-20 -10 -16 -38 0 -38S20 -10 0 0Z" fill="${C.go}" stroke="#fff" stroke-width="2.500"/>`,
+    ) +
+    disc(-4, 2, 7, C.sun, C.sunDark, 2) +
+    bend('M28 26a36 36 0 0 1 -26 16M14 34L1 43L13 51', '#fff'),
   perimeter:
     at.lawn +
     polygon('-36,-34 -14,-34 -14,-4 14,-4 14,-34 36,-34 36,34 -36,34', { fill: '#A5DE8A', rim: '#A5DE8A' }, 2) +
     fence('M-36 -34H-14V-4H14V-34H36V34H-36Z') +
     own(area.sheep, 0, 16, 34),
-  area: at.lawn + rowsOf(turf, 0, 0, 21, 4, 4),
-  'perimeter-area': at.lawn + rowsOf(turf, 0, 0, 21, 3, 3) + fence('M-34 -34H34V34H-34Z'),
-  protractor: at.lawn + protractor(0, 22, 42, 0, 60),
+  area: at.lawn + rowsOf(turf, 0, 0, 23, 4, 4) + own(area.sheep, 24, 26, 44),
+  'perimeter-area': at.lawn + rowsOf(turf, 0, 0, 24, 3, 3) + fence('M-40 -40H40V40H-40Z') + own(area.sheep, 0, 2, 36),
+  protractor: at.lawn + protractor(0, 24, 46, 0, 60) + pic('lady-beetle', 20, -30, 22),
   'angle-make':
-    at.lawn + protractor(0, 22, 42, 0, 45) + pic('backhand-index-pointing-up-medium', 28, 10, 36, { halo: true }),
-  'angle-draw': at.night + protractor(0, 22, 42, 0, 40) + pic('pencil', 26, -14, 42),
+    at.lawn + protractor(0, 24, 46, 0, 45) + pic('backhand-index-pointing-up-medium', 28, 10, 42, { halo: true }),
+  'angle-draw': at.night + protractor(0, 24, 46, 0, 40) + pic('pencil', 28, -14, 46),
   'angle-kinds':
     at.lawn +
     own(angles['protractor-round'], -4, 4, 82) +
@@ -242,11 +274,11 @@ export const shapes = {
     ]),
   /** The lock of a safe. */
   turns:
-    box(0, 0, 96, 96, 12, '#4F6379') +
-    disc(0, 0, 44, '#DFE7F0', '#7D92AA', 4) +
-    polygon('-32,4 -8,-12 16,4 -8,20', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
-    polygon('16,4 32,-10 32,18', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
-    bend('M-26 -18a32 32 0 0 1 44 -4M22 -36L19 -22L5 -25', C.bar),
+    at.asphalt +
+    disc(0, 0, 48, '#DFE7F0', '#7D92AA', 4) +
+    polygon('-34,4 -8,-12 18,4 -8,20', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
+    polygon('18,4 34,-10 34,18', { fill: '#FF8A2B', rim: '#D3541D' }, 3) +
+    bend('M-26 -22a34 34 0 0 1 44 -4M22 -40L19 -26L5 -29', C.bar),
   'turns-half':
     at.mat +
     polygon('0,-30 8,-10 30,-9 13,4 19,26 0,13 -19,26 -13,4 -30,-9 -8,-10', coats.sun, 3) +
