@@ -108,7 +108,7 @@ export const numberSystems = {
   'hillside-steps':
     at.meadow +
     `<path d="M-55 38V30H-36V14H-16V-2H4V-18H24V-34H55V38A17 17 0 0 1 38 55H-38A17 17 0 0 1 -55 38Z" fill="${C.wood}"/>` +
-    stroke('M-55 30H-36V14H-16V-2H4V-18H24V-34H55', '#fff', 3) +
+    stroke('M-53 30H-36V14H-16V-2H4V-18H24V-34H53', '#fff', 3) +
     own(frog.frog, -20, -20, 50) +
     card('+2', 28, 24, 44, 34),
   kingfisher: at.river + own(river.perched, 6, -20, 64) + own(river.fish, -16, 30, 40),

@@ -321,7 +321,7 @@ export const numbers = {
     own(groups.tank, 0, -16, 100) +
     own(groups.fish, -24, -18, 30) +
     own(groups.fish, 14, -12, 30) +
-    [-26, 26].map(x => own(portraits['friend-cat'], x, 30, 56)).join(''),
+    [-26, 26].map(x => own(portraits['friend-cat'], x, 26, 52)).join(''),
   'rabbits-share':
     at.meadow +
     own(portraits['friend-rabbit'], -24, -20, 59) +
