@@ -111,10 +111,13 @@ const heap = (kilos: number, x = SCALE.x) =>
     Array.from({ length: count }, (_, i): Spot => ({ x: x + (i - (count - 1) / 2) * 44, y: 178 - row * 36 })),
   );
 
-/** Lays the counter with the seller behind it. */
-function openShop(stage: Market, x: number) {
+/** The upper edge of the counter. */
+const COUNTER = 314;
+
+/** Lays the counter, which hides the seller up to her chin. */
+function openShop(stage: Market, x: number, size = 250) {
   stage.ground('grocer');
-  const seller = new Friend(stage, 'woman', { x, y: 372 }, 250);
+  const seller = new Friend(stage, 'woman', { x, y: COUNTER + 0.23 * size }, size);
   seller.holdOn(stage.picture('counter', 480, 375));
 }
 
@@ -144,13 +147,13 @@ async function weigh(stage: Market, display: Phaser.GameObjects.Text, { food, ki
 const PRESSED = 0.85;
 const WRONG = 1000;
 
-/** The places of three scales side by side, of the prices below them, and of the seller beside them. */
-const SCALES = { x: 138, apart: 264, prices: 386, seller: 872 };
+/** The places of three scales side by side and of the prices below them, and the place and size of the seller beside them. */
+const SCALES = { x: 138, apart: 264, prices: 386, seller: { x: 876, size: 200 } };
 
 /** Shows all purchases side by side, and asks in signs whether twice the weight costs twice as much, or half. */
 async function judge(stage: Market, { bought, named }: Errand) {
   stage.clear();
-  openShop(stage, SCALES.seller);
+  openShop(stage, SCALES.seller.x, SCALES.seller.size);
   const scales = [...bought]
     .sort((one, other) => one.kilos - other.kilos)
     .map(({ food, kilos, price }, i) => {

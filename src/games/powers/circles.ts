@@ -53,7 +53,7 @@ export const numberCircles: Activity<'powers', Sorting> = {
     stage.ground('cube-table');
     const circles = layCircles(stage);
     const task = new TaskCard(stage, [writtenAs(number)], { place: 'wide' });
-    new Friend(stage, 'monster', { x: 840, y: 516 }, 300).holdOn(HANDS);
+    new Friend(stage, 'monster', { x: 826, y: 516 }, 300).holdOn(HANDS);
     if (number.isNew) await explain(stage, circles);
     stage.askAnew('smallestCircle');
     const value = worthOf(number);
