@@ -2,8 +2,9 @@
 
 import { PALETTE } from '../../colours';
 import { areEqual, type Fraction } from '../../maths/fraction';
-import { boxOf, equal } from '../../maths/polygons';
+import { boxOf, equal, type Outline } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
+import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, lay } from '../../widgets/fractions/piece';
 import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
@@ -74,17 +75,8 @@ export const mixedNumber: Activity<'bars', Mixed> = {
 async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
   stage.ask('layPieces');
   const cuts = cutOf(shape, equal(parts), WIDTH);
-  const pitch = Math.min(200, 920 / count);
-  const { width, height } = boxOf(cuts[0]);
-  const scale = Math.min(1, TRAY.room / height, (0.8 * pitch) / width);
   const board = stage.rect(480, TRAY.y, TRAY.width, TRAY.height, PALETTE.wood, 16).setStrokeStyle(4, PALETTE.woodDark);
-  const left = Array.from({ length: count }, (_, i) => {
-    const x = 480 + pitch * (i - (count - 1) / 2);
-    return lay(stage, { x: 0, y: 0 }, [cuts[0]], 'bamboo', madeOf(parts))[0]
-      .setPosition(x, TRAY.y)
-      .setScale(scale)
-      .setName('piece');
-  });
+  const left = layLoose(stage, cuts[0], count, madeOf(parts));
   const hands = WHOLES.map(({ x, y }) => seat(stage, 'panda', x, y));
   const [whole] = cutOf(shape, [1], WIDTH);
   // The second tray stays pale until its turn.
@@ -122,6 +114,19 @@ async function layPieces(stage: Stage<'bars'>, { shape, count, parts }: Mixed) {
     tray.show(laid);
   }
   board.destroy();
+}
+
+/** Lays the loose pieces side by side on the board. */
+function layLoose(stage: Stage, cut: Outline, count: number, grain: Grain) {
+  const pitch = Math.min(200, 920 / count);
+  const { width, height } = boxOf(cut);
+  const scale = Math.min(1, TRAY.room / height, (0.8 * pitch) / width);
+  return Array.from({ length: count }, (_, i) =>
+    lay(stage, { x: 0, y: 0 }, [cut], 'bamboo', grain)[0]
+      .setPosition(480 + pitch * (i - (count - 1) / 2), TRAY.y)
+      .setScale(scale)
+      .setName('piece'),
+  );
 }
 
 /** Underlines as many wholes as the child has typed. */

@@ -83,59 +83,89 @@ export class Breaker implements Ending {
 
   /** Lets the animal dash along the answer. After a moment the pieces fall apart. */
   async come(answer: FramedAnswer) {
-    const { stage, friend, size, isShared, behind } = this;
-    const { box } = answer.part;
+    const { stage, friend } = this;
     const pieces = this.cut(answer);
-    const [over, under] = answer.typed;
-    const isMeasured = !isShared && over > under;
-    const beyond = isMeasured ? (pieces.length * under - over) * answer.unit : 0;
+    const { gap, ...line } = this.enlarge(answer, pieces);
+    await this.dash(line);
+    sound('crack');
+    stage.repaint(friend, `${CUTS[stage.place as Cut].who}-glad`);
+    if (stage.place === 'beach-bench') void stage.tween(friend, TOWER, 300, 'Back.easeOut');
+    this.spread(answer, pieces, gap);
+    if (this.isShared) await this.giveAway(answer, pieces, gap);
+  }
+
+  /** Whether the divisor fits at least once, so that its rod is shown below each piece. */
+  private isMeasured({ typed: [over, under] }: FramedAnswer) {
+    return !this.isShared && over > under;
+  }
+
+  /** Makes the pieces as large as they fit beside the animal, with room for the numbers above them. */
+  private enlarge(answer: FramedAnswer, pieces: readonly Thing[]) {
+    const { stage, isShared } = this;
+    const { part, frame, typed, unit } = answer;
+    const [over, under] = typed;
+    const isMeasured = this.isMeasured(answer);
+    /** The length by which the last rod is longer than its piece. */
+    const beyond = isMeasured ? (pieces.length * under - over) * unit : 0;
     const most = isShared || isMeasured ? LARGEST : LARGEST_ALONE;
-    const scale = Math.min(most, (END - SCREEN.left - GAP) / (answer.frame.width + beyond));
-    const half = (answer.frame.width / 2) * scale;
-    answer.frame.setVisible(false);
-    // Leaves room for the numbers above the pieces and the animal beside them.
+    const scale = Math.min(most, (END - SCREEN.left - GAP) / (frame.width + beyond));
+    const half = (frame.width / 2) * scale;
+    frame.setVisible(false);
     const end = half + beyond * scale;
     const [x, y] = [Math.min(MIDDLE, END - end), LOW - ROD * scale];
-    void stage.tween(box, { x, y, scale }, 200);
-    const room = (y - COUNTED) / scale - (ROD + THICK) / 2 - 6;
-    // All whole numbers get the same size.
-    const equal = Math.min(...this.counts.slice(0, Math.floor(over / under)).map(({ scale }) => scale));
+    void stage.tween(part.box, { x, y, scale }, 200);
+    this.fitCounts((y - COUNTED) / scale - (ROD + THICK) / 2 - 6, Math.floor(over / under));
+    const free = isShared ? frame.width - 14 - pieces.length * pieces[0].width : (x - half - SCREEN.left) / scale;
+    return { left: x - half, right: x + half, end: x + end, y, scale, gap: Math.min(GAP, free / pieces.length) };
+  }
+
+  /** Makes the numbers above the pieces no higher than `room`. The first ones are whole numbers and get the same size. */
+  private fitCounts(room: number, wholes: number) {
+    const equal = Math.min(...this.counts.slice(0, wholes).map(({ scale }) => scale));
     for (const count of this.counts) {
       count.setScale(Math.min(count.scale, equal, room / count.height));
       count.setY(-THICK / 2 - 6 - (count.height * count.scale) / 2);
     }
-    const [first] = pieces;
-    const free = isShared ? answer.frame.width - 14 - pieces.length * first.width : (x - half - SCREEN.left) / scale;
-    const gap = Math.min(GAP, free / pieces.length);
+  }
+
+  /** Lets the animal dash from the left end of the pieces to its place beside them. */
+  private async dash({ left, right, end, y, scale }: Record<'left' | 'right' | 'end' | 'y' | 'scale', number>) {
+    const { stage, friend, size, behind } = this;
     stage.box.bringToTop(friend);
-    await stage.tween(friend, { x: x - half + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
-    const flash = stage.rect(x - half - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
+    await stage.tween(friend, { x: left + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
+    const flash = stage.rect(left - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
     sound('spin');
     if (behind) void stage.tween(behind, { alpha: 1 }, 150);
-    void stage.tween(flash, { width: 2 * half + 40 }, 200, 'Quad.easeIn');
-    await stage.tween(friend, { x: x + end + 78, y: LOW - 41, scale: 0.86 * size }, 220, 'Quad.easeIn');
+    void stage.tween(flash, { width: right - left + 40 }, 200, 'Quad.easeIn');
+    await stage.tween(friend, { x: end + 78, y: LOW - 41, scale: 0.86 * size }, 220, 'Quad.easeIn');
     await stage.tween(flash, { alpha: 0 }, 250, 'Quad.easeIn');
-    sound('crack');
-    stage.repaint(friend, `${CUTS[stage.place as Cut].who}-glad`);
-    if (stage.place === 'beach-bench') void stage.tween(friend, TOWER, 300, 'Back.easeOut');
-    const measure = (box.list as Thing[]).find(({ name, width }) => name && width === first.width);
+  }
+
+  /** Moves the pieces apart, each with the rod that measured it. The last piece may cover only a part of its rod. */
+  private spread(answer: FramedAnswer, pieces: readonly Thing[], gap: number) {
+    const { stage, isShared } = this;
+    const { part, typed, unit } = answer;
+    const [first] = pieces;
+    const measure = (part.box.list as Thing[]).find(({ name, width }) => name && width === first.width);
     for (const [i, piece] of pieces.entries()) {
       const apart = (isShared ? i : i + 1 - pieces.length) * gap;
-      // Below each piece is the rod that measured it. The last piece may cover only a part of its rod.
-      if (measure && !isShared && (isMeasured || !i)) {
+      if (measure && !isShared && (this.isMeasured(answer) || !i)) {
         const at = { x: measure.x + i * first.width, y: measure.y };
-        const below = i ? rod(answer.part, at, under, answer.unit) : measure;
+        const below = i ? rod(part, at, typed[1], unit) : measure;
         void stage.tween(below, { x: at.x + apart }, 300, 'Back.easeOut');
       }
       void stage.tween(piece, { x: piece.x + apart }, 300, 'Back.easeOut');
     }
-    if (!isShared) return;
-    // A beaver for each piece.
+  }
+
+  /** Puts a small beaver above each piece. */
+  private async giveAway({ part }: FramedAnswer, pieces: readonly Thing[], gap: number) {
+    const [first] = pieces;
     const high = Math.min(1.5 * ROD, first.width + gap);
     for (const [i, piece] of pieces.entries()) {
       const there = first.x + i * (first.width + gap);
-      void popUp(stage, answer.part.picture('sharer-glad', there, piece.y - (THICK + high) / 2, high));
-      await stage.pause(60);
+      void popUp(this.stage, part.picture('sharer-glad', there, piece.y - (THICK + high) / 2, high));
+      await this.stage.pause(60);
     }
   }
 

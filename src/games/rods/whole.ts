@@ -155,27 +155,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
 
     if (isSaid) stage.askAnew('layRods');
     else stage.ask('layRods');
-    const grooves = SIDES.map(side => groove(stage, stage, { x: PAIR_LEFT, y: heightOf(PAIR.y, side) }, 10 * UNIT));
-    // A rod goes into the nearer groove, wherever it is dropped beside the shelf.
-    const places = SIDES.map(side =>
-      stage
-        .zone(PAIR.x, heightOf(PAIR.y, side) + (side - 0.5) * (DROP - ROD), 920, DROP)
-        .setName(side ? 'lower place' : 'upper place'),
-    );
-    const shelf = new Shelf(stage);
-    const slots = new Slots(
-      stage,
-      shelf.boxes,
-      new Map([
-        [places[0], shelf.of(whole)],
-        [places[1], shelf.of(1)],
-      ]),
-      {
-        tick: new Tick(stage, 892, 392),
-        tray: stage.zone(480, 491, 960, 98).setName('rods'),
-        spot: (place, { width }) => ({ x: PAIR_LEFT + width / 2, y: heightOf(PAIR.y, place === places[0] ? 0 : 1) }),
-      },
-    );
+    const { slots, shelf } = layShelf(stage, whole);
     const filled = async () => {
       const given = await slots.filled();
       // By now the right rods have become the snake's middle, so only wrong ones are shown with the verdict.
@@ -186,7 +166,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
         if (!right) return;
         task.complete([whole, '=', written([whole, 1])]);
         slots.tick.setVisible(false);
-        for (const thing of [shelf.board.box, ...grooves]) thing.destroy();
+        for (const thing of shelf) thing.destroy();
         await snake.come(enlarge(stage, whole));
         feast(stage, [mouse, cheese], whole);
         await stage.pause(FEAST);
@@ -194,6 +174,28 @@ export const wholeNumber: Activity<'rods', Whole> = {
     });
   },
 };
+
+/** Lays two grooves and the shelf for them. Returns the slots, and what goes away when they are filled. */
+function layShelf(stage: Stage<'rods'>, whole: number) {
+  const grooves = SIDES.map(side => groove(stage, stage, { x: PAIR_LEFT, y: heightOf(PAIR.y, side) }, 10 * UNIT));
+  // A rod goes into the nearer groove, wherever it is dropped beside the shelf.
+  const places = SIDES.map(side =>
+    stage
+      .zone(PAIR.x, heightOf(PAIR.y, side) + (side - 0.5) * (DROP - ROD), 920, DROP)
+      .setName(side ? 'lower place' : 'upper place'),
+  );
+  const shelf = new Shelf(stage);
+  const wanted = new Map([
+    [places[0], shelf.of(whole)],
+    [places[1], shelf.of(1)],
+  ]);
+  const slots = new Slots(stage, shelf.boxes, wanted, {
+    tick: new Tick(stage, 892, 392),
+    tray: stage.zone(480, 491, 960, 98).setName('rods'),
+    spot: (place, { width }) => ({ x: PAIR_LEFT + width / 2, y: heightOf(PAIR.y, place === places[0] ? 0 : 1) }),
+  });
+  return { slots, shelf: [shelf.board.box, ...grooves] };
+}
 
 /** Shows only the two rods, in the middle of the screen. */
 function enlarge(stage: Stage<'rods'>, whole: number): FramedAnswer {
