@@ -8,8 +8,9 @@ import { BOX } from '../../widgets/look/writing';
 import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
+import { Frog } from './frog';
 import { type ComparedNumbers, pairs } from './questions';
-import { enter, Snake } from './snake';
+import { Snake } from './snake';
 import { plain } from './track';
 
 export const comparing: Activity<'frog', ComparedNumbers, number> = {
@@ -19,19 +20,20 @@ export const comparing: Activity<'frog', ComparedNumbers, number> = {
 
   async play(stage, { numbers, asked }, at) {
     const [first, second] = numbers;
-    const snake = new Snake(stage, [0, ...numbers], at, false, 'lavender');
+    const snake = new Snake(stage, [0, ...numbers], { ground: 'lavender' });
+    const frog = new Frog(stage, snake, at);
     // The elephant marks the end with the greatest numbers, the mouse that with the smallest.
     const ends = [stage.picture('elephant', 520, 87), stage.picture('mouse', 752, 444)];
     const tick = new Tick(stage);
-    if (at === undefined) await enter(stage, snake, 0);
-    else await snake.leap(0, 600);
+    if (at === undefined) await frog.enter(0);
+    else await frog.leap(0, 600);
     const task = new TaskCard(stage, [plain(first), BOX, plain(second)], { size: 'senior', place: 'right' });
     for (const animal of ends) animal.destroy();
     const right = asked === 'smaller' ? Math.min(...numbers) : Math.max(...numbers);
     // Shows without a voice whether the smaller or the greater number is asked for: the mouse or the elephant stands in the
     // light.
     const shown = stage.picture(asked, 850, 220);
-    await choose(stage, snake, numbers, asked, right);
+    await choose(stage, snake, frog, { numbers, asked }, right);
 
     stage.ask('putSign');
     const sign = signOf(first, second);
@@ -41,7 +43,7 @@ export const comparing: Activity<'frog', ComparedNumbers, number> = {
     await stage.solve(() => slots.filled());
     for (const thing of [shown, ...cards]) thing.destroy();
     task.complete([plain(first), sign, plain(second)]);
-    void snake.cheer();
+    void frog.cheer();
     return right;
   },
 };
@@ -52,8 +54,8 @@ const CARD = { width: 68, height: 64, size: 44 };
 async function choose(
   stage: Stage<'frog'>,
   snake: Snake,
-  numbers: ComparedNumbers['numbers'],
-  asked: ComparedNumbers['asked'],
+  frog: Frog,
+  { numbers, asked }: ComparedNumbers,
   right: number,
 ) {
   snake.mark(...numbers);
@@ -61,15 +63,15 @@ async function choose(
   const hear = async () => {
     const tiles = numbers.map(number => snake.tile(number));
     const number = snake.numberOf(await stage.touch(tiles, () => snake.tile(right)));
-    return { number, right: number === right, things: [snake.frog] };
+    return { number, right: number === right, things: [frog.box] };
   };
   await stage.step(hear, {
-    act: ({ number }) => number !== right && snake.hop(Math.trunc(number / 2), 900),
+    act: ({ number }) => number !== right && frog.hop(Math.trunc(number / 2), 900),
     async giveBack() {
       await stage.pause(500);
-      await snake.hop(0, 500);
+      await frog.hop(0, 500);
     },
   });
-  await snake.hop(right, 2000);
+  await frog.hop(right, 2000);
   snake.mark(right);
 }

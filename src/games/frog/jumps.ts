@@ -7,8 +7,9 @@ import { sound } from '../../widgets/stage/sounds';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { rollNumber } from './dice';
+import { Frog } from './frog';
 import { type Jump, landings, type Missing, missingJumps } from './questions';
-import { enter, Snake } from './snake';
+import { Snake } from './snake';
 import { plain } from './track';
 
 /** Lets the child roll the dice and touch the tile where the frog will land. The frog stays there for the next question. */
@@ -20,11 +21,12 @@ export const landing: Activity<'frog', Jump, number> = {
 
   async play(stage, { from, jump }, at) {
     const right = from + jump;
-    const snake = new Snake(stage, [from - 6, from, from + 6], at);
+    const snake = new Snake(stage, [from - 6, from, from + 6]);
+    const frog = new Frog(stage, snake, at);
     const tick = new Tick(stage);
-    if (at === undefined) await enter(stage, snake, from);
+    if (at === undefined) await frog.enter(from);
     // The frog is already there, except in the demonstration.
-    else if (at !== from) await snake.leap(from);
+    else if (at !== from) await frog.leap(from);
     stage.ask('rollDice');
     const dice = await rollNumber(stage, jump, { x: 850, y: 270 });
     const words = [plain(from), jump > 0 ? '+' : '−', Math.abs(jump), '='];
@@ -42,22 +44,22 @@ export const landing: Activity<'frog', Jump, number> = {
           task.boxes[0].words = plain(chosen);
         },
         next: () => (chosen === right ? undefined : snake.tile(right)),
-        things: () => [snake.frog],
+        things: () => [frog.box],
       });
       tick.awake = given.right;
       return { ...given, chosen: chosen! };
     };
     await stage.solve(choose, {
-      act: ({ chosen }) => snake.hop(chosen),
+      act: ({ chosen }) => frog.hop(chosen),
       async giveBack() {
         snake.mark();
         task.boxes[0].words = '';
-        await snake.hop(from, 700);
+        await frog.hop(from, 700);
       },
     });
     for (const die of dice) die.destroy();
     task.complete([...words, plain(right)]);
-    void snake.cheer();
+    void frog.cheer();
     return right;
   },
 };
@@ -73,21 +75,22 @@ export const jumping: Activity<'frog', Missing, number> = {
 
   async play(stage, { from, jump, hidden }, at = from) {
     const to = from + jump;
-    const snake = new Snake(stage, [from - 6, from, from + 6], at, true, 'lavender');
+    const snake = new Snake(stage, [from - 6, from, from + 6], { size: 'small', ground: 'lavender' });
+    const frog = new Frog(stage, snake, at);
     const sum = (jump: LinePart): readonly LinePart[] =>
       hidden === 'first' ? [jump, '+', inBrackets(from), '=', plain(to)] : [plain(from), '+', jump, '=', plain(to)];
     const task = new TaskCard(stage, sum(BOX), { size: 'senior', place: 'wide' });
-    if (at !== from) await snake.leap(from);
+    if (at !== from) await frog.leap(from);
     snake.mark(to);
-    snake.lure(to);
+    frog.lure(to);
     stage.ask('writeJump');
     const pad = new NumberPad(stage, task.boxes, { signs: '-+', keeps: true });
     await stage.solve(() => pad.typed(jump), {
-      act: ({ typed }) => snake.hop(from + numberOf(typed[0])),
-      giveBack: () => snake.hop(from, 700),
+      act: ({ typed }) => frog.hop(from + numberOf(typed[0])),
+      giveBack: () => frog.hop(from, 700),
     });
     task.complete(sum(hidden === 'first' ? plain(jump) : inBrackets(jump)));
-    void snake.cheer();
+    void frog.cheer();
     return to;
   },
 };

@@ -15,6 +15,7 @@ const SIZES = {
   /** Leaves room for a number pad below the snake, and for a pond beside it. */
   small: { left: 62, width: 52, thin: 34, thick: 62 },
 };
+export type Size = keyof typeof SIZES;
 const TOP = 116;
 
 export const isOnTrack = (number: number) => Math.abs(number) <= MOST;
@@ -40,7 +41,7 @@ export class Track {
   private readonly size: (typeof SIZES)['large'];
 
   /** Makes those rows thick in which the `asked` numbers are, and their neighbours if that are fewer than three. */
-  constructor(asked: readonly number[], size: keyof typeof SIZES = 'large') {
+  constructor(asked: readonly number[], size: Size = 'large') {
     this.size = SIZES[size];
     const { left, width, thin, thick } = this.size;
     const all = Array.from({ length: ROWS }, (_, row) => row);
