@@ -16,6 +16,8 @@ import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
 
+type Image = ReturnType<Stage['picture']>;
+
 interface Harvest {
   apples: number;
   asked: Fraction;
@@ -66,15 +68,10 @@ export const apples: Activity<'fractions', Harvest> = {
     task.complete(sentence(share, share * over));
     for (const basket of asking) counted(basket, false);
     leaveOnly(stage, task, asking);
+    const wide = Math.min(960 / over, SHARED.most);
     for (const [i, { part, size }] of baskets.slice(0, over).entries()) {
-      const wide = Math.min(960 / over, SHARED.most);
-      const friend = new Friend(
-        stage,
-        FRIENDS[i],
-        { x: 480 + wide * (i - (over - 1) / 2), y: SHARED.floor },
-        SHARED.size,
-      );
-      void give(stage, friend, part.box, SHARED.basket / size);
+      const feet = { x: 480 + wide * (i - (over - 1) / 2), y: SHARED.floor };
+      void give(stage, new Friend(stage, FRIENDS[i], feet, SHARED.size), part.box, SHARED.basket / size);
     }
   },
 };
@@ -112,12 +109,8 @@ function layOut(stage: Stage<'fractions'>, count: number, under: number) {
   host.holdOn(crate.setStrokeStyle(5, PALETTE.woodDark));
   const heap = Array.from({ length: count }, (_, i) => {
     const x = middle + pitch * ((i % columns) - (columns - 1) / 2);
-    return stage.picture(
-      'apple',
-      x,
-      FLOOR - height / 2 + pitch * (Math.floor(i / columns) - (rows - 1) / 2),
-      pitch - 2,
-    );
+    const y = FLOOR - height / 2 + pitch * (Math.floor(i / columns) - (rows - 1) / 2);
+    return stage.picture('apple', x, y, pitch - 2);
   });
   const between = (BASKETS.right - BASKETS.left) / under;
   const size = Math.min(BASKETS.most, between - 4);
@@ -161,4 +154,3 @@ async function drop(stage: Stage<'fractions'>, apple: Image, { part, size }: Bas
   await stage.glide(apple, { x: box.x + x, y: box.y + y }, 260);
   box.addAt(apple.setPosition(x, y).setDisplaySize(size * 0.25, size * 0.25), 0);
 }
-type Image = ReturnType<Stage['picture']>;
