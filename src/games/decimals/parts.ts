@@ -6,7 +6,7 @@ import { note } from '../../widgets/answers/note';
 import { lay, type Piece } from '../../widgets/fractions/piece';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, fraction, type LinePart, write } from '../../widgets/look/writing';
-import { byEdges, SCREEN } from '../../widgets/stage/screen';
+import { byEdges, type Rect, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -177,41 +177,46 @@ export const colouring = (
     const task = new TaskCard(stage, [read], { place: 'wide' });
     const parts = mat.boxes.slice(wholes).flatMap(board => lay(stage, board, cut(board.width, under), 'blank'));
     for (const part of parts) part.setName(`1/${under}`);
-    const lurkers = mat.boxes
-      .slice(wholes)
-      .map(({ x, y, width }, i) => stage.picture(LURKERS[i % LURKERS.length], x, y, 0.72 * width));
-    for (const lurker of lurkers) lurker.setAlpha(0.85);
-    // Whole windows sleep until all monsters are there.
-    const lids = mat.boxes.slice(0, wholes).map(({ x, y, width }) => stage.picture('sleeping-face', x, y, 0.5 * width));
-    // The golden frame marks what the child counts, as the box for its number does.
-    const counted = around(mat.boxes.slice(0, wholes || 1));
-    const frame = stage.rect(counted.x, counted.y, counted.width + 10, counted.height + 10, PALETTE.sun, 8);
-    frame.setFillStyle().setStrokeStyle(8, PALETTE.sun);
-    if (!wholes) for (const part of parts.slice(0, under)) part.setFillStyle(PALETTE.sunPale);
-    if (wholes) await countFirst(stage, 'writeWhole', BOX, wholes);
-    else await countFirst(stage, 'countParts', fraction(0, BOX), under);
-    frame.destroy();
+    const monsters = layMonsters(stage, mat.boxes, wholes);
+    if (wholes) await countFirst(stage, mat.boxes.slice(0, wholes), 'writeWhole', BOX, wholes);
+    else {
+      for (const part of parts.slice(0, under)) part.setFillStyle(PALETTE.sunPale);
+      await countFirst(stage, mat.boxes.slice(0, 1), 'countParts', fraction(0, BOX), under);
+    }
 
     stage.askAnew('colourParts');
     await colour(stage, parts, question, task);
     given.clear();
-    for (const thing of [house, ...parts, ...lurkers, ...lids]) thing.destroy();
+    for (const thing of [house, ...parts, ...monsters]) thing.destroy();
     const amount = await convert(stage, mat, question);
     task.destroy();
     await writePlaces(stage, table, amount, [read]);
   },
 });
 
+/** Draws a monster in each window. Those in the whole windows sleep until all others are there. */
+const layMonsters = (stage: Stage<'decimals'>, windows: readonly Rect[], wholes: number) =>
+  windows.map(({ x, y, width }, i) =>
+    i < wholes
+      ? stage.picture('sleeping-face', x, y, 0.5 * width)
+      : stage.picture(LURKERS[(i - wholes) % LURKERS.length], x, y, 0.72 * width).setAlpha(0.85),
+  );
+
 /** Lets the child type a number that it can read before it colours anything. */
 async function countFirst(
   stage: Stage<'decimals'>,
+  counted: readonly Rect[],
   prompt: 'writeWhole' | 'countParts',
   part: LinePart,
   right: number,
 ) {
+  // The golden frame marks what the child counts, as the box for its number does.
+  const { x, y, width, height } = around(counted);
+  const frame = stage.rect(x, y, width + 10, height + 10, PALETTE.sun, 8);
+  frame.setFillStyle().setStrokeStyle(8, PALETTE.sun);
   const sheet = layCount(stage);
   const { boxes } = write(sheet, { x: 0, y: 0 }, [part]);
   stage.ask(prompt);
   await note(stage, boxes, [right], { most: 2 });
-  sheet.box.destroy();
+  for (const thing of [frame, sheet.box]) thing.destroy();
 }
