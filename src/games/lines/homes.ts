@@ -38,43 +38,49 @@ export function drawHomes(
   free: readonly Free[] = [],
 ) {
   const lean = direction(...roads[0]);
+  const isFree = (spot: Spot) =>
+    isWhole(spot, 28 * size) &&
+    roads.every(([from, to]) => offLine(spot, from, to) >= 42 * size) &&
+    free.every(place => distance(place, spot) >= place.radius);
   for (let row = 0; row < 21; row++)
     for (let column = 0; column < 21; column++) {
       const middle = ray({ x: 480, y: 295 }, lean, size * PLOT.width * (column - 10));
       const spot = ray(middle, lean + 90, size * PLOT.height * (row - 10));
       const kind = (row * 5 + column * 7) % 11;
-      if (!isWhole(spot, 28 * size) || roads.some(([from, to]) => offLine(spot, from, to) < 42 * size)) continue;
-      if (free.some(place => distance(place, spot) < place.radius)) continue;
-      if (kind % 4 === 3) {
-        for (const [x, y, radius] of GROVE) {
-          const [across, down] = [spot.x + size * x, spot.y + size * y];
-          pen.fillStyle(0x1d5631).fillCircle(across, down, size * radius);
-          pen.fillStyle(0x4a9e58).fillCircle(across - 2 * size, down - 3 * size, size * radius * 0.62);
-        }
-        continue;
-      }
-      // The ridge. On both sides the roof slopes down from it to the eaves.
-      const long = size * (kind % 3 ? 23 : 17);
-      const [left, right] = [180, 0].map(side => ray(spot, lean + side, long));
-      /** Draws a rectangle in line with the ridge: its place along the ridge and beside it, and its size. */
-      const lay = (along: number, off: number, wide: number, deep: number, color: number) => {
-        const at = ray(ray(spot, lean, along * size), lean + 90, off * size);
-        const ends = [180, 0].map(side => ray(at, lean + side, (wide * size) / 2));
-        const corners = [90, -90].flatMap((side, i) =>
-          (i ? [...ends].reverse() : ends).map(end => ray(end, lean + side, (deep * size) / 2)),
-        );
-        fillPath(pen, corners, color);
-      };
-      if (size > 1) lay(0, 0, PLOT.width, PLOT.height, GARDEN);
-      for (const [i, side] of [90, -90].entries()) {
-        const eaves = [right, left].map(end => ray(end, lean + side, 16 * size));
-        fillPath(pen, [left, right, ...eaves], ROOFS[kind % 4][i]);
-      }
-      // Windows and a chimney are only seen from close up.
-      if (size === 1) continue;
-      for (const along of [-9, 5]) lay(along, 8, 8, 7, WINDOW);
-      lay(10, -6, 6, 6, CHIMNEY);
+      if (!isFree(spot)) continue;
+      if (kind % 4 === 3) drawGrove(pen, spot, size);
+      else drawHouse(pen, spot, lean, size, kind);
     }
+}
+
+function drawGrove(pen: Phaser.GameObjects.Graphics, spot: Spot, size: number) {
+  for (const [x, y, radius] of GROVE) {
+    const [across, down] = [spot.x + size * x, spot.y + size * y];
+    pen.fillStyle(0x1d5631).fillCircle(across, down, size * radius);
+    pen.fillStyle(0x4a9e58).fillCircle(across - 2 * size, down - 3 * size, size * radius * 0.62);
+  }
+}
+
+/** Draws a house whose ridge leans like the roads. `kind` decides how long it is, and the colour of its roof. */
+function drawHouse(pen: Phaser.GameObjects.Graphics, spot: Spot, lean: number, size: number, kind: number) {
+  /** Draws a rectangle in line with the ridge: its place along the ridge and beside it, and its size. */
+  const lay = (along: number, off: number, wide: number, deep: number, color: number) => {
+    const at = ray(ray(spot, lean, along * size), lean + 90, off * size);
+    const ends = [180, 0].map(side => ray(at, lean + side, (wide * size) / 2));
+    const corners = [90, -90].flatMap((side, i) =>
+      (i ? [...ends].reverse() : ends).map(end => ray(end, lean + side, (deep * size) / 2)),
+    );
+    fillPath(pen, corners, color);
+  };
+  // The garden, the windows and the chimney are only seen from close up.
+  const isNear = size > 1;
+  if (isNear) lay(0, 0, PLOT.width, PLOT.height, GARDEN);
+  // On both sides of the ridge the roof slopes down to the eaves.
+  const half = kind % 3 ? 23 : 17;
+  for (const [i, side] of [1, -1].entries()) lay(0, 8 * side, 2 * half, 16, ROOFS[kind % 4][i]);
+  if (!isNear) return;
+  for (const along of [-9, 5]) lay(along, 8, 8, 7, WINDOW);
+  lay(10, -6, 6, 6, CHIMNEY);
 }
 
 /** Whether something of this size is wholly on the screen. Hints show the screen smaller, and nothing may stick out. */
