@@ -24,21 +24,12 @@ const WHOLE = { x: 480, y: 334, width: 800, height: 330 };
 /** The duck swims in the corner. It stays in sight behind the number keys. */
 const DUCK = { x: 92, y: 530 };
 
-export async function cutOut(
-  stage: Stage<'regions'>,
-  { outer, inner, formulas }: Remainder,
-  look: Readonly<Record<'outer' | 'inner', Coat>>,
-) {
+type Look = Readonly<Record<'outer' | 'inner', Coat>>;
+
+export async function cutOut(stage: Stage<'regions'>, { outer, inner, formulas }: Remainder, look: Look) {
   stage.ground('island-lake');
-  const sizeIn = (room: Rect, figure = outer) => sizeFor(outline(figure), EYES.top, room);
-  const size = sizeIn(FIRST);
-  const shore = layShore(stage, outer, size);
-  const whole = layFigure(stage, outer, FIRST, size, look.outer).setName('large shape');
-  plantPalm(stage, whole, outer);
-  const hole = layFigure(stage, inner, FIRST, size, 'hole').setVisible(false);
-  const cut = layFigure(stage, inner, FIRST, size, look.inner).setName('small shape');
-  const move = (room: Rect) =>
-    Promise.all([whole, hole, cut].map(body => stage.tween(body, { x: room.x, y: room.y, size: sizeIn(room) }, 500)));
+  const island = layIsland(stage, outer, inner, look);
+  const { whole, cut } = island;
   const duck = new Friend(stage, 'duck', DUCK, 200);
   const [notes, desk] = [stage.part(), stage.part()];
   const column: Column = { stage, notes, desk };
@@ -46,9 +37,7 @@ export async function cutOut(
   stage.ask('tapShape');
   stage.point(cut);
   const isSmall = (await stage.touch([whole, cut], () => cut)) === cut;
-  // The measures are written where the beach is.
-  shore.setVisible(false);
-  await move(BESIDE);
+  await island.moveAside();
   const near = sizeIn({ ...BESIDE, width: 360, height: 260 }, inner);
   const large = new Shown(stage, outer, look.outer, whole, cut, whole.size, formulas[0]);
   const small = new Shown(stage, inner, look.inner, cut, whole, near, formulas[1]);
@@ -60,12 +49,9 @@ export async function cutOut(
       ...findArea(column, first, 62),
       ...findArea(column, second, 122),
       subtract(column, all, part, async () => {
-        hole.setVisible(true);
-        await stage.tween(cut, { y: BESIDE.y - 90, alpha: 0 }, 700);
+        await island.lose();
         for (const { box } of [notes, desk]) box.setVisible(false);
-        await move(WHOLE);
-        shore.setPosition(WHOLE.x, WHOLE.y).setScale(whole.size / size);
-        shore.setVisible(true);
+        await island.comeBack();
         new TaskCard(stage, [`${all} − ${part} = ${all - part} m²`]).complete();
         duck.party = { x: WHOLE.x, y: WHOLE.y + 44, size: 130 };
       }),
@@ -77,6 +63,44 @@ export async function cutOut(
     spread(all - part, outer, inner).map(point => whole.spot(point)),
   );
   stage.box.bringToTop(duck);
+}
+
+/** Returns the width of a metre, in pixels, with which the figure fills the room. */
+const sizeIn = (room: Pick<Rect, 'width' | 'height'>, figure: Figure) => sizeFor(outline(figure), EYES.top, room);
+
+/** Lays an island with its beach and its palm tree, and on it the piece that is cut out later. */
+function layIsland(stage: Stage<'regions'>, outer: Figure, inner: Figure, look: Look) {
+  const size = sizeIn(FIRST, outer);
+  const shore = layShore(stage, outer, size);
+  const whole = layFigure(stage, outer, FIRST, size, look.outer).setName('large shape');
+  plantPalm(stage, whole, outer);
+  const hole = layFigure(stage, inner, FIRST, size, 'hole').setVisible(false);
+  const cut = layFigure(stage, inner, FIRST, size, look.inner).setName('small shape');
+  const move = (room: Rect) =>
+    Promise.all(
+      [whole, hole, cut].map(body => stage.tween(body, { x: room.x, y: room.y, size: sizeIn(room, outer) }, 500)),
+    );
+  return {
+    whole,
+    cut,
+    /** Makes room for the column. The measures are written where the beach is. */
+    moveAside() {
+      shore.setVisible(false);
+      return move(BESIDE);
+    },
+    /** Lets the piece float away. It leaves a pond. */
+    lose() {
+      hole.setVisible(true);
+      return stage.tween(cut, { y: BESIDE.y - 90, alpha: 0 }, 700);
+    },
+    async comeBack() {
+      await move(WHOLE);
+      shore
+        .setPosition(WHOLE.x, WHOLE.y)
+        .setScale(whole.size / size)
+        .setVisible(true);
+    },
+  };
 }
 
 /** Lays shallow water and a beach round the island. */
@@ -167,7 +191,7 @@ class Shown {
 function writeArea(notes: Surface, { figure, coat }: Shown, y: number) {
   const area = areaOf(figure);
   notes.card(COLUMN, y, '', { width: 300, height: 54, mood: 'right' });
-  const size = sizeFor(outline(figure), EYES.top, { width: 64, height: 36 });
+  const size = sizeIn({ width: 64, height: 36 }, figure);
   layFigure(notes, figure, { x: COLUMN - 96, y }, size, coat);
   notes.text(COLUMN + 36, y, `${isWhole(area) ? '=' : '≈'} ${Math.round(area)} m²`, { size: 36, color: INK });
 }
