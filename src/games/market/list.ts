@@ -1,6 +1,6 @@
 // The shopping list behind its button, from the ride there to the ride home: what comes next is marked, the rest is pale.
 import { PALETTE } from '../../colours';
-import type { Stage, Thing } from '../../widgets/stage/stage';
+import type { Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Purchase } from './trip';
 
@@ -10,16 +10,14 @@ const CELL = { x: 106, y: 118, width: 178, height: 88 };
 
 export class ShoppingList {
   private readonly paper: Surface<'market'>;
-  private readonly button: Thing;
 
   constructor(
     private readonly stage: Stage<'market'>,
     private readonly list: readonly Purchase[],
   ) {
-    this.paper = stage.part() as Surface<'market'>;
+    this.paper = stage.part();
     this.isOpen = false;
     const button = stage.picture('list', BUTTON.x, BUTTON.y);
-    this.button = button;
     stage.meanwhile({ tap: [button] }, () => {
       this.isOpen = !this.isOpen;
       stage.box.bringToTop(this.paper.box);
@@ -32,11 +30,6 @@ export class ShoppingList {
   }
   set isOpen(isOpen: boolean) {
     this.paper.box.setVisible(isOpen);
-  }
-
-  putAway() {
-    this.paper.box.destroy();
-    this.button.destroy();
   }
 
   /** Shows the list for a while. Then it goes behind its button. */

@@ -10,7 +10,7 @@ export const STALLS = {
   toys: ['kite', 'soccer-ball', 'teddy-bear'],
 } as const;
 type Stall = keyof typeof STALLS;
-export type Good = (typeof STALLS)[Stall][number];
+type Good = (typeof STALLS)[Stall][number];
 export const PLACES = ['home', 'fruit', 'vegetables', 'toys'] as const satisfies readonly ('home' | Stall)[];
 export type RoadPlace = (typeof PLACES)[number];
 
