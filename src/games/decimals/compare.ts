@@ -91,6 +91,28 @@ const ROOM = { width: 290, height: 320 };
 /** The boards, on both sides of the task. */
 const BOARDS = [168, 792].map(x => ({ x, y: 268, width: 288, height: 288 }));
 
+const lines = (stage: Stage, ...two: (readonly LinePart[])[]) => column(stage, two, { size: 'senior' });
+
+/** Lets the child write both numbers as fractions, then as decimals. Returns the box for the sign between them. */
+async function writeBoth(stage: Stage<'decimals'>, task: TaskCard, pair: NumberPair): Promise<Card> {
+  const { boxes } = task;
+  for (const [i, asked] of pair.entries()) {
+    const parts = boxes.slice(2 * i, 2 * i + 2);
+    task.turnTo(parts);
+    stage.ask('writeHundredths');
+    await note(stage, parts, [asked, 100], { most: 3, empties: 'all', again: 'kept' });
+  }
+  const [left, right] = pair.map(asked => fraction(asked, 100));
+  task.write([lines(stage, [left, '?', right], [BOX, BOX, BOX])]);
+  const [first, place, second] = task.boxes;
+  for (const [i, box] of [first, second].entries()) {
+    task.turnTo([box]);
+    stage.ask('writeDecimal');
+    await note(stage, [box], [pair[i] / 100], { signs: '.', most: 4, marks: true });
+  }
+  return place;
+}
+
 export const comparingBoards: Activity<'decimals', NumberPair> = {
   family: 'decimals',
   questions: boardPairs,
@@ -108,23 +130,8 @@ export const comparingBoards: Activity<'decimals', NumberPair> = {
     // The monsters on the boards sleep until the numbers are compared.
     const faces = BOARDS.map(({ x, y, width }) => stage.picture('sleeping-face', x, y, 0.5 * width));
     const open = fraction(BOX, BOX);
-    const lines = (...two: (readonly LinePart[])[]) => column(stage, two, { size: 'senior' });
-    const task = new TaskCard(stage, [lines([open, '?', open])]);
-    const { boxes } = task;
-    for (const [i, asked] of pair.entries()) {
-      const parts = boxes.slice(2 * i, 2 * i + 2);
-      task.turnTo(parts);
-      stage.ask('writeHundredths');
-      await note(stage, parts, [asked, 100], { most: 3, empties: 'all', again: 'kept' });
-    }
-    const [left, right] = pair;
-    task.write([lines([fraction(left, 100), '?', fraction(right, 100)], [BOX, BOX, BOX])]);
-    const [first, place, second] = task.boxes;
-    for (const [i, box] of [first, second].entries()) {
-      task.turnTo([box]);
-      stage.ask('writeDecimal');
-      await note(stage, [box], [pair[i] / 100], { signs: '.', most: 4, marks: true });
-    }
+    const task = new TaskCard(stage, [lines(stage, [open, '?', open])]);
+    const place = await writeBoth(stage, task, pair);
 
     task.turnTo([place]);
     const marks = stage.part();
@@ -134,7 +141,8 @@ export const comparingBoards: Activity<'decimals', NumberPair> = {
       await stage.pause(1200);
       marks.clear();
     });
-    const read = lines([fraction(left, 100), sign, fraction(right, 100)], [left / 100, sign, right / 100]);
+    const [left, right] = pair;
+    const read = lines(stage, [fraction(left, 100), sign, fraction(right, 100)], [left / 100, sign, right / 100]);
     task.put(0, read.setScale(1.15));
     task.complete();
     for (const face of faces) face.destroy();
