@@ -122,26 +122,36 @@ export const cards: Activity<'decimals', Cards> = {
       },
     });
     leaveOnly(stage, task, [...laid, ...friends]);
-    const { spots, wide, sign, scale } = AUDIENCE;
-    for (const [i, card] of laid.filter(card => card !== wanted).entries()) {
-      void stage.tween(card, { x: spots[i], y: sign, scale: wide / card.width });
-      const feet = { x: spots[i], y: FRIEND.floor - (scale * FRIEND.size) / 2 };
-      void stage.tween(friends[laid.indexOf(card)], { ...feet, scale, alpha: 1 });
-    }
-    const friend = friends[laid.indexOf(wanted)];
-    friend.isGlad = true;
-    void stage.tween(friend, { x: GUEST.x, alpha: 1 }, 200);
-    const { x, side } = SERVED[Number(Number(right) > 1)];
-    void stage.glide(wanted, { x, y: wanted.y });
-    const food = unwrap(stage, wanted, (i, bars) => ({
-      x: x + (i - (bars - 1) / 2) * (side + 16),
-      y: FRIEND.floor - side / 2 - 8,
-      side,
-    }));
-    for (const amount of food) void feast(stage, amount, GUEST);
+    const place = laid.indexOf(wanted);
+    stepAside(stage, laid.toSpliced(place, 1), friends.toSpliced(place, 1));
+    serve(stage, wanted, friends[place]);
     task.complete(to === undefined ? undefined : [to, asked === 'equal' ? '=' : '≈', right]);
   },
 };
+
+/** Makes room for the friend with the right number. The others look on, with their cards below them. */
+function stepAside(stage: Stage, cards: readonly Card[], friends: readonly Friend[]) {
+  const { spots, wide, sign, scale } = AUDIENCE;
+  for (const [i, card] of cards.entries()) {
+    void stage.tween(card, { x: spots[i], y: sign, scale: wide / card.width });
+    const feet = { x: spots[i], y: FRIEND.floor - (scale * FRIEND.size) / 2 };
+    void stage.tween(friends[i], { ...feet, scale, alpha: 1 });
+  }
+}
+
+/** Lets the friend eat as much chocolate as its card says. */
+function serve(stage: Stage<'decimals'>, card: Card, friend: Friend) {
+  friend.isGlad = true;
+  void stage.tween(friend, { x: GUEST.x, alpha: 1 }, 200);
+  const { x, side } = SERVED[Number(Number(card.words) > 1)];
+  void stage.glide(card, { x, y: card.y });
+  const food = unwrap(stage, card, (i, bars) => ({
+    x: x + (i - (bars - 1) / 2) * (side + 16),
+    y: FRIEND.floor - side / 2 - 8,
+    side,
+  }));
+  for (const amount of food) void feast(stage, amount, GUEST);
+}
 
 /** Draws the chocolate for a card's number: a bar for each whole that is begun, with the coloured pieces on it. */
 function unwrap(

@@ -221,6 +221,7 @@ function longing(stage: Stage<'fractions'>, hub: Spot, left: readonly Outline[])
   return face.setScale(face.scale * Math.min(1, reach / 48));
 }
 
+/** The way down onto the animal, and the way to each side on its back, in pixels. */
 const RIDE = { down: 42, way: 90 };
 
 /** The length of arms and legs outside the figure, in pixels. */
