@@ -111,37 +111,70 @@ export async function compare(
   const { cards, rings } = layCards(desk, figures, coats, isRound ? WIDTHS.besideFormula : WIDTHS.besideCrown);
   const frog = new Friend(stage, 'frog', WAITS, 200);
   frog.wish(stage.picture('crown', 0, 0), 'hands', isRound ? SMALL_DREAM : undefined).party = RIDES;
-  const lanes = figures.map(() => stage.part());
-  const unit = LANES.width / perimeter(outer);
-  const heads: Phaser.GameObjects.Image[] = [];
+  const snakes = new Snakes(stage, figures, rings);
+  const right = order.indexOf('outer');
   let tick: Tick | undefined;
   const longer: AnswerPart = {
     hear: () => {
       if (!tick) stage.ask('longerWay');
       tick ??= new Tick(stage);
-      return choose(stage, cards, tick, cards[order.indexOf('outer')]);
+      return choose(stage, cards, tick, cards[right]);
     },
-    act: async () => {
+    act: () => {
       void stage.tween(desk.box, ASIDE, 300);
-      for (const [i, figure] of figures.entries()) {
-        rings[i].box.setVisible(false);
-        heads[i] = await stretch(lanes[i], stage, figure, { snake: SNAKES[i], y: LANES.tops[i], unit });
-      }
+      return snakes.stretch();
     },
     giveBack: () => {
-      for (const lane of lanes) lane.clear();
-      for (const { box } of rings) box.setVisible(true);
+      snakes.lieDown();
       void stage.tween(desk.box, { x: 0, y: 0, scale: 1 }, 300);
     },
   };
   await stage.solve(...inParts(workOut(stage, desk, cards, figures), longer));
   desk.box.setVisible(false);
-  leaveOnly(stage, desk.box, [frog, ...lanes.map(({ box }) => box)]);
-  const { x, scale } = NEAR;
-  for (const [i, { box }] of lanes.entries()) {
-    const y = NEAR[order[i] === 'outer' ? 'longer' : 'shorter'] - scale * LANES.tops[i];
-    void stage.tween(box, { x, y, scale }, 500, 'Back.easeOut');
-    stage.repaint(heads[i], `snake-${SNAKES[i]}-glad`);
+  leaveOnly(stage, desk.box, [frog, ...snakes.boxes]);
+  snakes.comeNear(right);
+}
+
+/** The snakes round the figures. They stretch side by side to be compared. */
+class Snakes {
+  private readonly lanes: readonly Surface<'regions'>[];
+  private readonly heads: Phaser.GameObjects.Image[] = [];
+
+  constructor(
+    private readonly stage: Stage<'regions'>,
+    private readonly figures: readonly Figure[],
+    private readonly rings: readonly Surface[],
+  ) {
+    this.lanes = figures.map(() => stage.part());
+  }
+
+  get boxes() {
+    return this.lanes.map(({ box }) => box);
+  }
+
+  async stretch() {
+    const { stage, figures, rings, lanes } = this;
+    const unit = LANES.width / Math.max(...figures.map(perimeter));
+    for (const [i, figure] of figures.entries()) {
+      rings[i].box.setVisible(false);
+      this.heads[i] = await stretch(lanes[i], stage, figure, { snake: SNAKES[i], y: LANES.tops[i], unit });
+    }
+  }
+
+  /** Lays the snakes round their figures again. */
+  lieDown() {
+    for (const lane of this.lanes) lane.clear();
+    for (const { box } of this.rings) box.setVisible(true);
+  }
+
+  /** Lets the stretched snakes fill the screen and laugh. `longer` is the index of the longer one, which is above the other. */
+  comeNear(longer: number) {
+    const { x, scale } = NEAR;
+    for (const [i, box] of this.boxes.entries()) {
+      const y = (i === longer ? NEAR.longer : NEAR.shorter) - scale * LANES.tops[i];
+      void this.stage.tween(box, { x, y, scale }, 500, 'Back.easeOut');
+      this.stage.repaint(this.heads[i], `snake-${SNAKES[i]}-glad`);
+    }
   }
 }
 
