@@ -34,9 +34,9 @@ const becoming = (sign: '+' | '-', thing: Drawing, todo: string) =>
 
 /** Draws what the right answer wakes up, and the counters for it. */
 const under = (vessel: Drawing, signs: string, todo: string) =>
-  own(vessel, 0, -24, 106) +
+  own(vessel, -1, -20, 104) +
   [...signs]
-    .map((one, i) => counter(one as '+' | '-', i < 3 ? 26 * i - 38 : 26 * i - 103, i < 3 ? 8 : 34, 12.5))
+    .map((one, i) => counter(one as '+' | '-', i < 3 ? 26 * i - 38 : 26 * i - 103, i < 3 ? 12 : 38, 12.5))
     .join('') +
   badge(todo);
 
@@ -72,7 +72,7 @@ const inSpace = (
   sign: string,
   tenths: number,
   hundredths = 0,
-) => own(decimals[ride], 0, -30, 106) + lamps(-22, 20, 56, tenths, hundredths) + badge(sign);
+) => own(decimals[ride], -2, -18, 104) + lamps(-22, 25, 50, tenths, hundredths) + badge(sign);
 
 /** Draws a nest with eggs in a ring, and a seventh one in the middle. */
 const nestOf = (x: number, y: number, size: number, eggs: 3 | 6 | 7) =>
@@ -116,8 +116,8 @@ export const numberSystems = {
     at.river + stroke('M-48 -4H8', C.woodDark, 8) + own(river.perched, -20, -30, 52) + own(river.fish, 16, 28, 42),
   'apple-seller':
     at.savanna +
-    own(portraits['friend-monkey'], -22, 0, 90) +
-    rowsOf(river.apple, 26, -16, 25, 2, 2, 27) +
+    own(portraits['friend-monkey'], -24, 0, 90) +
+    rowsOf(river.apple, 22, -12, 24, 2, 2, 26) +
     card('+2', 26, 32, 46, 32),
   'frog-dice': at.savanna + own(frog.frog, -6, -14, 66) + card('+3', 24, 28, 46, 36),
   'frog-compare':
@@ -141,13 +141,14 @@ export const numberSystems = {
     card('×?', 26, 34, 48, 32),
   'table-puzzle':
     at.read +
-    card('×', -34, -32, 32, 32, coats.sun) +
-    card(4, 0, -32, 32, 32) +
-    card(5, 34, -32, 32, 32) +
-    card(3, -34, 2, 32, 32) +
-    card(12, 0, 2, 32, 32, coats.blue) +
-    card('?', 34, 2, 32, 32, coats.sun) +
-    pic('puzzle-piece', 0, 34, 32),
+    card('×', -35, -23, 29, 29, coats.sun) +
+    card(4, -4, -23, 29, 29) +
+    card(5, 27, -23, 29, 29) +
+    card(3, -35, 8, 29, 29) +
+    card(12, -4, 8, 29, 29, coats.blue) +
+    card('?', 27, 8, 29, 29, coats.sun) +
+    pic('puzzle-piece', -20, 38, 28) +
+    pic('puzzle-piece', 12, 38, 28, { turn: 90 }),
   multiples:
     at.street +
     own(factors.engine, -24, -18, 50) +
@@ -179,7 +180,7 @@ export const numberSystems = {
     write('?', -34, -32, 30),
   prime: at.pink + nestOf(-4, -4, 94, 7) + card(7, 32, 30, 36, 42, coats.sun),
   // Fractions, grades 6 and 7
-  'painted-rows': at.read + stack(-24, 0, 50, 92, 4, 3, coats.blue) + fraction(3, 4, 28, 0, 66),
+  'painted-rows': at.read + stack(-26, 0, 48, 92, 4, 3, coats.blue) + fraction(3, 4, 26, 8, 62),
   'equal-pairs':
     at.river + stack(-28, 0, 40, 88, 3, 2, coats.blue) + write('=', 0, 0, 18) + stack(28, 0, 40, 88, 6, 4, coats.blue),
   'bars-compare': at.read + stack(-30, 0, 38, 88, 2, 1, coats.blue) + write('>', 0, 0, 26) + stack(30, 0, 38, 88, 6, 1),
@@ -205,10 +206,10 @@ export const numberSystems = {
   'rods-like': rodsUnder(short('accordion-bench'), '+', [22, '#fff'], [52, '#9BDB5A']),
   'rods-whole':
     at.read +
-    own(short('measuring-bench'), -16, -22, 70) +
-    box(0, 24, 98, 28, 6, C.red, C.ink, 2) +
-    write(2, 0, 24, 17, '#fff') +
-    fraction(2, 1, 36, -16, 46),
+    own(short('measuring-bench'), -18, -20, 70) +
+    box(0, 26, 98, 28, 6, C.red, C.ink, 2) +
+    write(2, 0, 26, 17, '#fff') +
+    fraction(2, 1, 34, -8, 34),
   'rods-divide': rodsUnder(rods.crab, '÷', [58, '#9BDB5A'], [22, '#fff']),
   'rods-divide-whole': rodsUnder(rods.beaver, '÷', [58, C.sun], [30, C.red]),
   'whole-divide-rods': rodsUnder(rods.ninja, '÷', [58, C.red], [36, '#BC97F5']),
@@ -265,10 +266,10 @@ export const numberSystems = {
     pic('triangular-flag', 38, 20, 27),
   'bucket-meter':
     at.mint +
-    vessel('beaker', -14, 42, 76, 0.5) +
-    stroke('M-40 -14h10M-40 2h10M-40 18h10', C.bar, 3) +
-    own(decimals.seal, -10, 20, 34) +
-    own(decimals.drop, 34, -22, 30),
+    vessel('beaker', -12, 44, 84, 0.5) +
+    stroke('M-40 -18h11M-40 0h11M-40 18h11', C.bar, 3) +
+    own(decimals.seal, -8, 20, 40) +
+    own(decimals.drop, 38, -4, 30),
   'decimal-add': at.lilac + holder('face-player') + partCoin('tenth', -26, 30, 38) + badge('+'),
   'decimal-take': at.mint + holder('face-singer') + partCoin('tenth', -26, 30, 38) + badge('-'),
   'fraction-decimal':
@@ -290,9 +291,9 @@ export const numberSystems = {
   'decimal-copies': at.greenMoon + inSpace('ride-rover', '×', 4, 2),
   'decimal-area': at.greenMoon + inSpace('ride-ring', '×', 4),
   'decimal-share': at.goldMoon + inSpace('ride-saucer', '÷', 6),
-  'whole-by-decimal': at.goldMoon + lamps(-22, 14, 58, 10) + own(decimals['lift-comet-desk'], 22, -18, 68) + badge('÷'),
+  'whole-by-decimal': at.goldMoon + lamps(-22, 14, 58, 10) + own(decimals['lift-comet-desk'], 20, -12, 64) + badge('÷'),
   'decimal-by-decimal':
-    at.goldMoon + lamps(-22, 14, 58, 8) + own(decimals['lift-station-desk'], 22, -18, 68) + badge('÷'),
+    at.goldMoon + lamps(-22, 14, 58, 8) + own(decimals['lift-station-desk'], 20, -12, 64) + badge('÷'),
   // Ratio, squares and cubes
   'ratio-pictures':
     at.mint +

@@ -82,12 +82,12 @@ function sequences<Kind extends string, Coat extends string>(
     return one(number, -41 * Math.cos(turn), 22 - 48 * Math.sin(turn), 25);
   });
   const tiles = {
-    choice: row('6 ', -18, -24, 33) + leader(34, -20, 42) + row('78', 0, 26, 46, 'bead'),
-    gap: leader(0, -24, 56) + row('1 3', 0, 24, 35),
+    choice: row('78', -10, -22, 44, 'bead') + row('6 ', -22, 26, 34) + leader(31, 24, 46),
+    gap: leader(-6, -24, 56) + row('1 3', 0, 24, 35),
     gaps: leader(0, 22, 50) + round.join(''),
-    pair: row('6 8', -3, -26, 33) + one(' ', -24, 22, 38) + leader(20, 20, 62),
-    several: row('1 3', 0, -24, 34) + row(' 5 ', 0, 24, 34),
-    order: row('312', 0, -24, 34, 'bead') + row('   ', 0, 24, 34),
+    pair: row('6 8', -7, -24, 32) + one(' ', -24, 22, 38) + leader(20, 20, 62),
+    several: row('1 3', -6, -24, 32) + row(' 5 ', 0, 24, 34),
+    order: row('312', -6, -24, 32, 'bead') + row('   ', 0, 24, 34),
   };
   return Object.fromEntries(
     Object.entries(tiles).map(([play, svg]) => [
@@ -234,32 +234,27 @@ export const numbers = {
     card(97, 0, 30, 66, 34),
   'coins-drop-hundreds':
     at.butter +
-    coin(100, -30, -28, 30) +
-    coin(10, 0, -28, 30) +
-    coin(1, 30, -28, 30) +
-    [-30, 0, 30].map(x => arrow(x, -6, x, 6, C.go)).join('') +
-    card(697, 0, 30, 80, 34),
+    coin(100, -35, -26, 32) +
+    coin(10, -3, -26, 32) +
+    coin(1, 28, -20, 30) +
+    [-35, -3, 28].map(x => arrow(x, -3, x, 7, C.go)).join('') +
+    card(697, 0, 30, 84, 34),
   'coins-plus': at.leaf + holder('face-pig') + coin(1, -28, 30, 36) + badge('+'),
   'coins-plus-tens': at.leaf + holder('face-pig') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('+'),
   'coins-plus-hundreds': at.leaf + holder('face-pig') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('+'),
   'coins-carry':
     at.leaf +
-    coin(1, -30, -26, 28) +
-    coin(1, 0, -26, 28) +
-    coin(1, 30, -26, 28) +
+    coin(1, -36, -26, 30) +
+    coin(1, -6, -26, 30) +
+    coin(1, 24, -26, 30) +
     arrow(-16, -6, -16, 4) +
-    coin(10, -16, 28, 38) +
+    coin(10, -16, 28, 40) +
     badge('+'),
   'coins-minus': at.pink + holder('face-monster') + coin(1, -28, 30, 36) + badge('-'),
   'coins-minus-tens': at.pink + holder('face-monster') + coin(10, -28, 30, 36) + coin(1, 2, 32, 28) + badge('-'),
   'coins-minus-hundreds': at.pink + holder('face-monster') + coin(100, -28, 30, 38) + coin(10, 2, 32, 28) + badge('-'),
   'coins-change':
-    at.pink +
-    coin(10, -28, -16, 44) +
-    arrow(-2, -16, 14, -16) +
-    coin(1, 34, -30, 26) +
-    coin(1, 34, -2, 26) +
-    badge('-'),
+    at.pink + coin(10, -30, -14, 44) + arrow(-5, -14, 6, -14) + coin(1, 20, -26, 26) + coin(1, 36, -4, 26) + badge('-'),
   'coins-share':
     at.blue +
     holder('face-pig', -25, -18, 50) +

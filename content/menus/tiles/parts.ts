@@ -49,12 +49,14 @@ export function scales(
   const plate = (x: number, y: number, things: string) =>
     `${box(x, y, 38, 7, 3.5, C.sun, C.sunDark, 2)}<g transform="translate(${x} ${y - 3}) scale(.78)">${things}</g>`;
   return (
+    '<g transform="translate(0 -6)">' +
     stroke(`M-34 ${24 + lean}L34 ${24 - lean}`, C.bar, 6) +
     who +
     plate(-35, 22 + lean, left) +
     plate(35, 22 - lean, right) +
     disc(0, 27, 12, '#fff', C.bar, 3) +
-    write(sign, 0, 27, 13, C.bar)
+    write(sign, 0, 27, 13, C.bar) +
+    '</g>'
   );
 }
 

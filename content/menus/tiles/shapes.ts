@@ -187,10 +187,10 @@ export const shapes = {
       .join(''),
   'space-wheel':
     at.night +
-    disc(-6, 4, 36, '#1B2558', '#A9B9DC', 8) +
-    stroke('M-34 4H22M-6 4L8 -20', '#6FC8FF', 5) +
-    disc(-6, 4, 5, '#fff') +
-    own(forms.saucer, 26, -30, 38),
+    disc(-6, -4, 42, '#1B2558', '#A9B9DC', 9) +
+    stroke('M-38 -4H26M-6 -4L10 -32', '#6FC8FF', 6) +
+    disc(-6, -4, 6, '#fff') +
+    own(forms.saucer, 26, 32, 52),
   'ferris-wheel':
     at.meadow +
     stroke('M-22 46L0 0L22 46', C.inkSoft, 5) +
@@ -241,7 +241,7 @@ export const shapes = {
   protractor: at.lawn + protractor(0, 24, 46, 0, 60) + pic('lady-beetle', 20, -30, 22),
   'angle-make':
     at.lawn + protractor(0, 24, 46, 0, 45) + pic('backhand-index-pointing-up-medium', 28, 10, 42, { halo: true }),
-  'angle-draw': at.night + protractor(0, 24, 46, 0, 40) + pic('pencil', 28, -14, 46),
+  'angle-draw': at.night + protractor(0, 24, 46, 0, 40) + pic('pencil', 20, -10, 44),
   'angle-kinds':
     at.lawn +
     own(angles['protractor-round'], -4, 4, 82) +
