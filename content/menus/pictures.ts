@@ -43,8 +43,8 @@ function tree(crown: string, sign: string, also: string[] = []) {
   return drawing(
     192,
     390,
-    shape('M-18 20H18L25 195H-25Z', C.woodDark) +
-      shape('M-18 20H-2L-3 195H-25Z', '#B98054') +
+    shape('M-18 20H18L22 160Q26 186 46 195H-46Q-26 186 -22 160Z', C.woodDark) +
+      shape('M-18 20H-2L-3 195H-46Q-26 186 -22 160Z', '#B98054') +
       leaves(41, blend(crown, '#000000', 0.25)) +
       leaves(36, crown) +
       disc(-56, -132, 11, light) +
@@ -56,9 +56,12 @@ function tree(crown: string, sign: string, also: string[] = []) {
   );
 }
 
+/** Paints the grey rulers of the icon set yellow. */
+const yellow = { paint: { '#bebebe': C.sun, '#8d65c5': C.sunInk } };
+
 const signs = {
   numbers: write('123', 0, 0, 30, C.plusDark),
-  measurement: pic('straight-ruler', 0, 0, 58),
+  measurement: pic('straight-ruler', 0, 0, 68, yellow),
   shapes: polygon('-4,-28 16,4 -24,4', coats.sun, 3) + disc(16, 10, 14, C.go, C.goDark, 3),
   data: box(-16, 10, 12, 24, 2, C.plus) + box(0, 2, 12, 40, 2, C.sun) + box(16, 7, 12, 30, 2, C.go),
   operations:
@@ -67,7 +70,7 @@ const signs = {
     write('×', -14, 14, 24, C.bar) +
     write('÷', 14, 14, 24, C.sunInk),
   algebra: write('x²', 0, 2, 34, C.plusDark),
-  geometry: pic('triangular-ruler', 0, 0, 58),
+  geometry: pic('triangular-ruler', 2, -2, 56, yellow),
 };
 
 /** The colours of the domains, for their trees and boards. */
@@ -106,7 +109,7 @@ const concepts = {
   'concept-subtraction': concept(write('-', 0, 0, 72, C.bar), 'numberOpertaion2', 'subtractionMc'),
   'concept-multiplication': concept(write('×', 0, 0, 72, C.bar), 'numberOpertaion3', 'multiplicationMc'),
   'concept-division': concept(write('÷', 0, 0, 72, C.bar), 'numberOpertaion4', 'divisionMc'),
-  'concept-length': concept(pic('straight-ruler', 0, 0, 78), 'measurement1'),
+  'concept-length': concept(pic('straight-ruler', 0, 0, 90, yellow), 'measurement1'),
   'concept-weight': concept(pic('balance', 0, 0, 84), 'measurement2'),
   'concept-time': concept(clock(0, 0, 40, 10, 10), 'measurement3'),
   'concept-volume': concept(pic('jug', 0, 0, 78), 'measurement4'),
@@ -181,7 +184,7 @@ const way = LANDS.challenge + stroke(winding, '#FFE3A3', 46) + stroke(winding, '
 
 export const menus = pictures({
   'lands-1-5': windows([1, 850], [2, 180], [3, 800], [4, 270], [5, 850]),
-  modes: windows([2, 300], ['challenge', 720]),
+  modes: windows([2, 300], ['challenge', 640]),
   'lands-6-8': windows([6, 200], [7, 790], [8, 560]),
   /** The cloud on which the number and the name of a grade are written. */
   cloud: drawing(
@@ -210,7 +213,7 @@ export const menus = pictures({
   way: ground(way),
 
   'mode-practice': pencil,
-  'mode-challenge': drawing(112, 112, pic('trophy', 0, 0, 112)),
+  'mode-challenge': drawing(124, 124, pic('trophy', 0, 0, 112, { halo: true })),
 
   ...tiles,
 });

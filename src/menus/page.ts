@@ -33,7 +33,7 @@ export abstract class Page<Start extends StartData = StartData> extends Menu<Sta
   protected friendUnder(tree: Domain['tree'], grade: Grade): Friend {
     this.surface.ground(`land-${grade}`);
     this.surface.picture(tree, BESIDE, 280, 410);
-    return this.friend(grade, BESIDE);
+    return this.friend(grade, BESIDE, 276);
   }
 
   /** Shows the name of a topic on a plate. (x, y) is its left end. */

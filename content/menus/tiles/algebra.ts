@@ -101,7 +101,7 @@ export const algebra = {
       algebraTile('x', -9, -17, 16, 34) + algebraTile('', 9, -8, 16, 16),
       algebraTile('', -9, -8, 16, 16) + algebraTile('', 9, -8, 16, 16),
       '=',
-      own(heroes.hero, 0, -4, 42),
+      own(heroes.hero, 0, -2, 42),
     ),
   'balance-both':
     at.castle +
@@ -109,7 +109,7 @@ export const algebra = {
       algebraTile('x', -9, -17, 16, 34) + algebraTile('x', 9, -17, 16, 34),
       algebraTile('x', -9, -17, 16, 34) + algebraTile('', 9, -8, 16, 16),
       '=',
-      own(heroes.hero, 0, -4, 42),
+      own(heroes.hero, 0, -2, 42),
     ),
   'balance-cakes':
     at.read +
@@ -117,7 +117,7 @@ export const algebra = {
       [0, -30].map(y => `<g transform="translate(0 ${y})">${standing(equations.cake, 30)}</g>`).join(''),
       standing(equations.cake, 30),
       '>',
-      own(portraits['friend-monkey'], 0, 2, 66),
+      own(portraits['friend-monkey'], 0, -8, 62),
     ),
   'fish-plus':
     at.plus +

@@ -2,7 +2,7 @@
 import { write } from '../../../drawing/figures';
 import { portraits } from '../../../drawing/friends';
 import { eyes } from '../../../drawing/friends/parts';
-import { box, C, type Drawing, disc, stroke } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, shape, stroke } from '../../../drawing/kit';
 import { FORMS, type FormName } from '../../../src/games/capacity/forms';
 import { heightOf, level, type Shape, widthAt, widthOf } from '../../../src/games/capacity/water';
 import { faces } from '../../../src/games/coins/faces';
@@ -38,25 +38,24 @@ export const rowsOf = (
     ),
   ).join('');
 
-/** Draws scales with things on both plates, and who holds them. The heavier side is down. */
+/** Draws scales with things on both plates, and who stands on them. The heavier side is down. */
 export function scales(
   left: string,
   right: string,
   sign: '<' | '=' | '>',
-  who = own(portraits['friend-panda'], 0, 2, 66),
+  who = own(portraits['friend-panda'], 0, -8, 62),
 ) {
   const lean = { '<': -8, '=': 0, '>': 8 }[sign];
   const plate = (x: number, y: number, things: string) =>
-    `${box(x, y, 38, 7, 3.5, C.sun, C.sunDark, 2)}<g transform="translate(${x} ${y - 3}) scale(.78)">${things}</g>`;
+    `${box(x, y, 40, 7, 3.5, C.sun, C.sunDark, 2)}<g transform="translate(${x} ${y - 3}) scale(.92)">${things}</g>`;
   return (
-    '<g transform="translate(0 -6)">' +
+    shape('M-20 46Q0 14 20 46Z', C.bar) +
     stroke(`M-34 ${24 + lean}L34 ${24 - lean}`, C.bar, 6) +
     who +
-    plate(-35, 22 + lean, left) +
-    plate(35, 22 - lean, right) +
-    disc(0, 27, 12, '#fff', C.bar, 3) +
-    write(sign, 0, 27, 13, C.bar) +
-    '</g>'
+    plate(-34, 22 + lean, left) +
+    plate(34, 22 - lean, right) +
+    disc(0, 28, 12, '#fff', C.bar, 3) +
+    write(sign, 0, 28, 13, C.bar)
   );
 }
 
