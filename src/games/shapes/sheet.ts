@@ -12,6 +12,8 @@ import { still } from './still';
 import type { Wanted } from './wanted';
 
 const MIDDLE: Spot = { x: 383, y: 246 };
+/** The spot where the star rises, so that it doesn't fly over the number of marks. */
+const STAR: Spot = { x: 700, y: 130 };
 /** The length of one unit of a figure on the sheet, in pixels. */
 export const UNIT = 160;
 
@@ -57,6 +59,9 @@ export async function markAll(
   };
   const hear = () => chooseAll(stage, marks, tick, right, count);
   await stage.solve(() => (again ? still(hear()) : hear()), {
+    act() {
+      stage.star = STAR;
+    },
     giveBack() {
       for (const mark of marks) mark.mood = 'plain';
       again?.();
