@@ -43,6 +43,8 @@ export async function comeAlive(
   /** A friend who was there from the start, at either side. */
   waiting?: Friend,
 ) {
+  // The small thing that moves on the ground would look out from behind the figure.
+  stage.still();
   const { box, fire } = join(stage, pieces, life, room, on);
   const { joy, deck } = life;
   const { y, width, height } = room;
