@@ -8,6 +8,7 @@ import {
   disc,
   drawing,
   pictures as drawn,
+  each,
   goldfish,
   inOneColour,
   oval,
@@ -17,7 +18,43 @@ import {
 } from '../../../drawing/kit';
 import { fade, ground, ripple } from '../../../drawing/shared/grounds';
 
-const sky = fade(C.skyTop, C.skyLow);
+/** The tops of the far mountains, from left to right, and the valleys beside them. */
+const TOPS = [
+  [-390, -16],
+  [-236, -70],
+  [-74, -24],
+  [92, -94],
+  [262, -36],
+  [404, -80],
+];
+const VALLEYS = [
+  [-480, 40],
+  [-322, 36],
+  [-144, 22],
+  [-14, 38],
+  [190, 14],
+  [322, 22],
+  [480, 2],
+];
+/** Mountains behind wooded hills. */
+const farShore = drawing(
+  960,
+  200,
+  TOPS.map(([x, y], i) => {
+    const [[left, leftY], [right, rightY]] = VALLEYS.slice(i, i + 2);
+    // The snow covers the upper two fifths of each slope.
+    const down = (to: number, from: number) => from + 0.4 * (to - from);
+    const edge = `${down(right, x)} ${down(rightY, y)}L${x + 12} ${y + 26}L${x - 6} ${y + 44}L${x - 22} ${y + 28}`;
+    return (
+      shape(`M${left} 100V${leftY}L${x} ${y}L${right} ${rightY}V100Z`, '#93C6EC') +
+      shape(`M${x} ${y}L${right} ${rightY}V100H${x - 20}Z`, '#80B8E3') +
+      shape(`M${x} ${y}L${edge}L${down(left, x)} ${down(leftY, y)}Z`, '#F4FBFF')
+    );
+  }).join('') +
+    shape('M-480 60Q-330 10 -170 56T150 50T480 40V100H-480Z', '#9AD6A0') +
+    each(21, i => oval(((i * 173) % 900) - 450, 76 - ((i * 37) % 13), 15 + (i % 3) * 3, 19 + (i % 4) * 2, '#7CC58A')) +
+    shape('M-480 82Q-240 66 0 82T480 78V100H-480Z', '#69B87B'),
+);
 
 /** The layers of the river. The game places them so that zero is the surface. */
 const water = drawing(
@@ -105,7 +142,8 @@ const crates = (fruits: readonly string[]) =>
 const thing = (name: string, size = 74, paint = {}) => drawing(size, size, pic(name, 0, 0, size, { paint }));
 
 export const pictures = drawn({
-  'hill-sky': ground(sky + cloud(560, 96, 90) + cloud(420, 178, 64)),
+  'open-sky': ground(fade(C.skyTop, C.skyLow) + cloud(420, 100, 90)),
+  'far-shore': farShore,
   /** A dinosaur asleep in the ground. */
   fossil: drawing(
     320,
@@ -122,7 +160,6 @@ export const pictures = drawn({
   /** A bone and a shell in the ground under the steps. */
   bones: drawing(130, 50, inOneColour(pic('bone', 36, 0, 46) + pic('spiral-shell', -38, 0, 42), '#C9A86C', '#DCC08A')),
 
-  'river-sky': ground(sky + cloud(420, 100, 90) + cloud(590, 160, 64)),
   water,
   bank,
   tree,

@@ -46,6 +46,12 @@ const STEP = {
   grass: PALETTE.meadow,
 };
 
+/** Draws what is behind both landscapes. The foot of the mountains is at the height of zero. */
+function drawFar(stage: Stage<'river'>, zero: number) {
+  stage.ground('open-sky');
+  stage.picture('far-shore', 480, zero).setOrigin(0.5, 1);
+}
+
 export class Steps implements Landscape {
   readonly marks: Marks;
   readonly card = { x: 120, y: 130 };
@@ -59,7 +65,7 @@ export class Steps implements Landscape {
   ) {
     const { zero, size } = STEPS[height];
     this.size = size;
-    stage.ground('hill-sky');
+    drawFar(stage, zero);
     const pit = 480 - 5.5 * STEP.width;
     stage.rect(480 - 3 * STEP.width, (zero + 540) / 2, 5 * STEP.width, 540 - zero, STEP.pit);
     stage.rect(pit / 2, (zero + 540) / 2, pit, 540 - zero, STEP.earth);
@@ -153,7 +159,7 @@ export class River implements Landscape {
     const { zero, step, size } = RIVER[height];
     this.size = size;
     const ruler = RULER[height];
-    stage.ground('river-sky');
+    drawFar(stage, zero);
     stage.picture('water', 480, zero + 135);
     // The bank and the tree cover the left ends of these lines.
     this.lines = LEVELS.map(level => stage.rect(480, this.y(level), 960, 2, PALETTE.paper).setAlpha(level ? 0.35 : 1));
