@@ -1,5 +1,5 @@
 // Days and months travel in their order, in the wagons of a train or on boats. Wagons without a name wait for their card.
-import { PALETTE } from '../../colours';
+import { mix, PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS, type FriendName } from '../../widgets/friends/kinds';
 import { laughing } from '../../widgets/friends/twoFaces';
@@ -59,15 +59,15 @@ const ROWS: Record<number, Layout> = {
     words: { x: 0, y: 26, width: 166, height: 46 },
   },
   12: {
-    floors: [166, 279, 392],
+    floors: [172, 285, 398],
     perRow: 4,
     width: 202,
     height: 98,
     engine: 108,
     size: 44,
     side: 54,
-    load: { x: 0, y: -92, size: 54 },
-    words: { x: 0, y: 0, width: 156, height: 50 },
+    load: { x: 0, y: -86, size: 54 },
+    words: { x: 0, y: 0, width: 168, height: 50 },
   },
 };
 const UNDER = 22;
@@ -77,6 +77,8 @@ const PUFF = 900;
 /** How long a name takes at least when it is said, and when it is not, in milliseconds. */
 const NAME = 700;
 const SILENCE = 60;
+/** How high the wagons of short and long rows hop, in pixels. What is on the upper ones stays below the bar. */
+const LEAP = { short: 18, long: 8 };
 /** A passenger: its distance from the middle as a fraction of the wagon's width, its hidden part and its height in pixels. */
 const RIDER = { aside: 0.22, hidden: 26, size: 160 };
 /** The friends who wave to a long train, where the cards were, with their things beside them. */
@@ -91,6 +93,7 @@ interface Traveller {
 
 interface Wagon extends Traveller {
   part: Surface<'time'>;
+  colour: number;
   /** The pale place of a missing name. */
   open?: Thing;
   load?: Thing;
@@ -132,22 +135,25 @@ export class Train {
         for (const side of [-1, 1])
           part.disc(side * width * 0.28, -12, 14, PALETTE.ink).setStrokeStyle(4, PALETTE.line);
       } else part.picture('hull', 0, -8, width - 8);
-      part.rect(0, -UNDER - side / 2, width - 6, side, ROW_COLOURS[i % ROW_COLOURS.length], 12);
-      const wagon: Wagon = { part, ...traveller };
+      const colour = ROW_COLOURS[i % ROW_COLOURS.length];
+      const wagon: Wagon = { part, colour, ...traveller };
       if (!isMissing) this.load(wagon);
       else {
         const middle = -UNDER - 6 - window.height / 2;
-        wagon.open = part.rect(0, middle, window.width, window.height, PALETTE.paper, 12).setAlpha(0.6);
+        wagon.open = part
+          .rect(0, middle, window.width, window.height, mix(colour, PALETTE.paper, 0.75), 16)
+          .setStrokeStyle(4, colour);
         this.gaps.push(stage.zone(x, part.box.y + middle, window.width, window.height).setName(`wagon ${i + 1}`));
       }
       return wagon;
     });
   }
 
-  /** Writes the name on the side of a wagon, and puts its load on top. */
+  /** Closes the side of a wagon, writes its name there and puts its load on top. */
   private load(wagon: Wagon) {
-    const { side, load } = this.layout;
-    const { part, words, picture } = wagon;
+    const { width, side, load } = this.layout;
+    const { part, colour, words, picture } = wagon;
+    part.rect(0, -UNDER - side / 2, width - 6, side, colour, 12);
     part.text(0, -UNDER - side / 2, words, { size: this.size, color: PALETTE.paper });
     wagon.load = part.picture(picture, load.x, load.y, load.size);
   }
@@ -233,7 +239,7 @@ export class Train {
       const passenger = passengers.at(i);
       const said = say(i);
       if (said) this.puff();
-      rejoice(stage, [wagon.part.box], 18);
+      rejoice(stage, [wagon.part.box], isShort ? LEAP.short : LEAP.long);
       // The first passenger is still landing.
       if (passenger && i) rejoice(stage, [passenger], 30);
       await Promise.all([stage.pause(said ? NAME : SILENCE), said]);
