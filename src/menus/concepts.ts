@@ -106,7 +106,7 @@ export class ConceptBoards extends Menu {
 /** The look of a game's icon, and the place of its badge. The sign in the lower right corner of a tile stays in sight. */
 const LOOKS = {
   canplay: { look: 'play', size: 148, badge: { x: 70, y: -68 } },
-  playedwithhint: { look: 'replay', size: 122, badge: { x: 8, y: 76 } },
+  playedwithhint: { look: 'replay', size: 122, badge: { x: 8, y: 86 } },
   fullycomplete: { look: 'done', size: 122, badge: { x: 56, y: -56 } },
   cannotplay: { look: 'locked', size: 122, badge: { x: 56, y: -56 } },
 } as const satisfies Record<GameProgress, unknown>;
@@ -142,7 +142,7 @@ export class ConceptPath extends Menu {
     const spot = icon.picture(`spot-${look}`, 0, 0);
     icon.picture(`tile-${game.picture}`, 0, 0, size).setAlpha(progress === 'cannotplay' ? 0.45 : 1);
     const sign = icon.picture(`badge-${look}`, badge.x, badge.y);
-    if (progress === 'playedwithhint') icon.text(20, 76, `−${REPLAY_COST}`, { size: 26, color: PALETTE.barText });
+    if (progress === 'playedwithhint') icon.text(20, 86, `−${REPLAY_COST}`, { size: 26, color: PALETTE.barText });
     for (const part of [spot, sign]) {
       if (progress === 'canplay') pressable(part, () => this.start(game));
       if (progress === 'playedwithhint') pressable(part, () => this.replay(game));
