@@ -167,4 +167,4 @@ export const lands = Object.fromEntries(
 
 /** The outline of a cloud for a friend to lean on. It has room for the number of a grade, with its middle at (0, 10). */
 export const CLOUD =
-  'M-52 64a36 36 0 0 1-22-68a42 42 0 0 1 42-46a52 52 0 0 1 76 8a42 42 0 0 1 30 42a34 34 0 0 1-18 64z';
+  'M-56 66A33 33 0 0 1 -66 2A38 38 0 0 1 -38 -40A44 44 0 0 1 38 -40A38 38 0 0 1 66 2A33 33 0 0 1 56 66Z';

@@ -19,7 +19,7 @@ abstract class GradeScreen extends Menu {
       const grade = grades[i];
       const friend = this.friend(grade, x, 250 * size, CLOUDS - 14);
       const cloud = this.surface.picture('cloud', x, CLOUDS, 186 * size);
-      friend.holdOn([-44, 44].map(side => ({ x: x + size * side, y: cloud.getBounds().top + 20 * size })));
+      friend.holdOn([-44, 44].map(side => ({ x: x + size * side, y: cloud.getBounds().top + 28 * size })));
       this.surface.text(x, CLOUDS - 4, grade, { size: 82 * size, color: GRADE_COLOURS[grade - 1] });
       const name = this.surface.text(x, CLOUDS + 46 * size, this.words(`grade${grade}`), {
         size: 24 * size,
