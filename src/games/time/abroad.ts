@@ -28,16 +28,20 @@ const MAP = { x: 210, y: 170, right: 400 };
 /** The y of the flags, and their width. */
 const FRONT = 490;
 const FLAG = 92;
+/** The card with the time in India, and with the difference below it. */
+const SUM = { x: 306, y: 360, width: 232, height: 148 };
 /** The rooster between the card and the clock, with a hand on each. */
 const ROOSTER = {
   x: 492,
   y: 438,
   size: 200,
   hands: [
-    { x: 430, y: 430 },
+    { x: 430, y: 392 },
     { x: 562, y: 322 },
   ],
 };
+/** The spot where the star rises: over the rooster, where it covers neither clock. */
+const STAR = { x: 478, y: 190 };
 
 export const abroad: Activity<'time', Question> = {
   family: 'time',
@@ -53,15 +57,15 @@ export const abroad: Activity<'time', Question> = {
 
   async play(stage, { country, time }) {
     const { ahead } = WORLD[country];
-    stage.ground('office');
+    stage.ground('office-wall');
     stage.picture('world', MAP.x, MAP.y);
     face(stage, 'hands', { x: 100, y: 362 }, 78, time);
-    stage.panel({ x: 306, y: 320, width: 228, height: 72 });
-    write(stage, { x: 306, y: 320 }, [inDigits(stage, time, 12, 46)]);
+    const { x, y, ...size } = SUM;
+    const card = stage.card(x, y, difference(ahead), { ...size, size: 32, words: { x: 0, y: 38, width: 212 } });
+    write(stage, { x, y: y - 32 }, [inDigits(stage, time, 12, 60)]);
     name(stage, 'india', 256);
     const clock = new Clock(stage, { x: 724, y: 240 }, 176, at(12));
-    name(stage, country, 690);
-    const card = stage.card(306, 400, difference(ahead), { width: 228, height: 72, size: 30 });
+    name(stage, country, 670);
     new Friend(stage, 'rooster', ROOSTER, ROOSTER.size).holdOn(ROOSTER.hands);
     const tick = new Tick(stage);
     void dropPin(stage, country);
@@ -72,6 +76,7 @@ export const abroad: Activity<'time', Question> = {
     await stage.solve(() => clock.set(there, tick), {
       async act({ right }) {
         if (!right) return;
+        stage.star = STAR;
         sound('bird');
         card.mood = 'right';
         await clock.settle(there);

@@ -26,8 +26,8 @@ export class Painter {
   ) {
     this.canvas = stage.rect(x, y, width, height, PALETTE.paper).setStrokeStyle(8, PALETTE.wood);
     // A pale sketch shows what the fox is going to paint.
-    cropTo(stage.picture('land-6', x, y, width), height).setAlpha(0.4);
-    this.art = stage.picture('land-6', x, y, width);
+    cropTo(stage.picture('land-2', x, y, width), height).setAlpha(0.4);
+    this.art = stage.picture('land-2', x, y, width);
     this.done = 0;
     this.fox = new Friend(stage, 'fox', feet);
     const hand = { x: feet.x + BRUSH.aside, y: feet.y - BRUSH.up };

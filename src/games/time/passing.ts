@@ -29,6 +29,8 @@ const READ = 5000;
 const CANVAS = { x: 386, y: 146, width: 250, height: 136 };
 const FOX = { x: 598, y: 302 };
 const DRUMS = { x: 480, y: 414 };
+/** The spot where the star rises: beside the fox, above the second clock. */
+const STAR = { x: 700, y: 110 };
 
 /** Draws a question. In easy ones the minutes stay within the hour; in others they pass a full hour, and some pass noon. */
 function passing(random: Random, isEasy: boolean): Passing | undefined {
@@ -67,6 +69,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
       async act({ digits, right }) {
         const typed = 60 * Number(digits.slice(0, 2)) + Number(digits.slice(2));
         if (!right) return run(stage, first, Math.min(typed, DAY));
+        stage.star = STAR;
         if (clocks === 'hands') sound('bird');
         void painter.paint();
         await runThrough(stage, first, taken);
