@@ -207,9 +207,9 @@ export const numberSystems = {
   'rods-whole':
     at.read +
     own(short('measuring-bench'), -18, -20, 70) +
-    box(0, 26, 98, 28, 6, C.red, C.ink, 2) +
-    write(2, 0, 26, 17, '#fff') +
-    fraction(2, 1, 34, -8, 34),
+    box(0, 28, 98, 28, 6, C.red, C.ink, 2) +
+    write(2, 0, 28, 17, '#fff') +
+    fraction(2, 1, 34, -9, 34),
   'rods-divide': rodsUnder(rods.crab, '÷', [58, '#9BDB5A'], [22, '#fff']),
   'rods-divide-whole': rodsUnder(rods.beaver, '÷', [58, C.sun], [30, C.red]),
   'whole-divide-rods': rodsUnder(rods.ninja, '÷', [58, C.red], [36, '#BC97F5']),

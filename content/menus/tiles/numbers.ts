@@ -57,8 +57,8 @@ const windWheel = (x: number, y: number, r: number, colours: readonly string[]) 
 
 /** Draws a bed full of one crop. (x, y) is its first plant. */
 const patch = (crop: string, x: number, y: number, columns: number, rows: number) =>
-  box(x + 7 * (columns - 1), y + 7 * (rows - 1), 14 * columns + 4, 14 * rows + 4, 4, '#8F6238') +
-  each(columns * rows, i => pic(crop, x + 14 * (i % columns), y + 14 * Math.floor(i / columns), 14));
+  box(x + 7.5 * (columns - 1), y + 7.5 * (rows - 1), 15 * columns + 4, 15 * rows + 4, 4, '#8F6238') +
+  each(columns * rows, i => pic(crop, x + 15 * (i % columns), y + 15 * Math.floor(i / columns), 15));
 
 /** Draws the tiles of sequences: followers carry numbers, and some are missing behind their leader. */
 function sequences<Kind extends string, Coat extends string>(
@@ -176,19 +176,19 @@ export const numbers = {
   parcel: at.street + own(counting.house, -10, -2, 96) + own(counting.parcel, 26, 26, 44),
 
   // Comparing and ordering
-  'crocodile-fish': at.lake + crocodile(-8, -8, 80) + pic('fish', 28, -8, 40, { paint: goldfish }),
+  'crocodile-fish': at.lake + crocodile(-8, 4, 92) + pic('fish', 30, 4, 44, { paint: goldfish }),
   'crocodile-equal':
-    at.lake + crocodile(-4, -12, 84) + disc(28, 28, 20, '#fff', C.bar, 3) + pic('thumbs-up', 28, 28, 26),
-  'crocodile-numbers': at.garden + card(3, -35, 0, 32, 46) + crocodile(1, 0, 40) + card(8, 36, 0, 32, 46),
-  'crocodile-coins': at.lake + crocodile(-6, -12, 84) + coin(100, 30, -12, 38) + coin(10, -20, 32, 32),
+    at.lake + crocodile(-4, -4, 94) + disc(30, 30, 21, '#fff', C.bar, 3) + pic('thumbs-up', 30, 30, 28),
+  'crocodile-numbers': at.garden + card(3, -39, 0, 29, 46) + crocodile(2, 0, 47) + card(8, 39, 0, 29, 46),
+  'crocodile-coins': at.lake + crocodile(-12, -4, 84) + coin(100, 32, -2, 38) + coin(10, -4, 36, 32),
   'climb-up': at.meadow + posts([1, 2, 3], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
   'climb-hundreds': at.meadow + posts([150, 200, 300], [22, 8, -6]) + own(portraits['friend-boy-glad'], -28, -4, 52),
   'climb-down': at.meadow + posts([3, 2, 1], [-6, 8, 22]) + own(portraits['friend-boy-glad'], 28, -4, 52),
   trays:
     at.apricot +
-    [-24, 24].map(x => box(x, 0, 45, 76, 8, '#FFE9C9', C.woodDark, 3)).join('') +
-    own(comparing.lock, -24, 0, 40) +
-    own(comparing.key, 24, 0, 40),
+    [-26, 26].map(x => box(x, -4, 49, 84, 9, '#FFF3DF', C.woodDark, 4)).join('') +
+    own(comparing.lock, -26, -4, 42) +
+    own(comparing.key, 26, -4, 62),
   rods:
     at.garden +
     box(0, -34, 92, 20, 5, C.blue, C.bar, 3) +
@@ -196,16 +196,15 @@ export const numbers = {
     crocodile(0, 28, 44, '>'),
   'small-big':
     at.meadow +
-    own(portraits['friend-mouse'], -24, -20, 40) +
-    own(portraits['friend-elephant'], 23, -20, 50) +
-    card(16, -24, 24, 42, 36) +
-    card(93, 24, 24, 42, 36),
+    own(portraits['friend-mouse'], -28, -22, 46) +
+    own(portraits['friend-elephant'], 20, -20, 62) +
+    card(16, -27, 28, 48, 40) +
+    card(93, 27, 28, 48, 40),
   'small-big-hundreds':
     at.meadow +
-    own(portraits['friend-mouse'], -24, -20, 40) +
-    own(portraits['friend-elephant'], 23, -20, 50) +
-    card('135', 0, 24, 70, 38),
-
+    own(portraits['friend-mouse'], -28, -22, 46) +
+    own(portraits['friend-elephant'], 20, -20, 62) +
+    card('135', 0, 28, 82, 40),
   // Place value, and sums on the coin machine
   'coins-tens-ones': at.butter + holder('face-robot') + coin(10, -20, 30, 38) + coin(1, 20, 30, 38),
   'coins-hundreds':
@@ -352,16 +351,16 @@ export const numbers = {
   'long-multiplication':
     at.garden +
     [
-      ['ear-of-corn', -37, -14, 4, 3],
-      ['strawberry', 25, -14, 2, 3],
-      ['broccoli', -37, 32, 4, 1],
-      ['tulip', 25, 32, 2, 1],
+      ['ear-of-corn', -41, -18, 4, 3],
+      ['strawberry', 26, -18, 2, 3],
+      ['broccoli', -41, 33, 4, 1],
+      ['tulip', 26, 33, 2, 1],
     ]
       .map(([crop, x, y, columns, rows]) =>
         patch(crop as string, x as number, y as number, columns as number, rows as number),
       )
       .join('') +
-    card('23×14', -2, -42, 62, 20),
+    card('23×14', -6, -41, 66, 22),
   // Fractions
   'equal-parts':
     at.rose +
@@ -410,10 +409,10 @@ export const numbers = {
   'pinwheel-half': at.meadow + windWheel(-16, -10, 34, [C.red, C.red, C.red, C.red]) + fraction(1, 2, 36, 6, 54),
   'fair-plates':
     at.rose +
-    pie(0, -22, 25, 4, 4) +
-    [-24, 24].map(x => own(groups.plate, x, 26, 42)).join('') +
-    own(portraits['friend-rabbit'], -38, 8, 34) +
-    own(portraits['friend-cat'], 38, 8, 34),
+    pie(0, -28, 22, 4, 4) +
+    own(portraits['friend-rabbit'], -32, 0, 56) +
+    own(portraits['friend-cat'], 32, 2, 54) +
+    [-28, 28].map(x => own(groups.plate, x, 36, 46)).join(''),
   'pizza-halves': at.leaf + pizza(-22, -14, 23) + pizza(8, -14, 23, true) + fraction(3, 2, 32, 20, 40),
   'apple-set':
     at.meadow +
@@ -444,7 +443,11 @@ export const numbers = {
       .join(''),
   'fraction-equal': at.blue + strip(0, -22, 100, 34, 10, 6, coats.blue) + strip(0, 20, 100, 34, 5, 3),
   // Decimals and larger numbers
-  'decimal-cards': at.butter + card('0.5', -16, -16, 62, 42) + card('0.05', 10, 22, 74, 42, coats.sun),
+  'decimal-cards':
+    at.board +
+    card('0.5', -20, -28, 58, 38) +
+    card('0.05', 14, 10, 74, 38, coats.sun) +
+    own(portraits['friend-squirrel'], -36, 30, 44),
   hundredths:
     at.meadow +
     box(-2, -4, 96, 92, 7, '#fff', C.bar, 3) +
@@ -458,7 +461,7 @@ export const numbers = {
     [0, 1].map(i => own(decimals['board-strip'], 8.8 * i - 43.6, -8, 88)).join('') +
     [0, 1, 2, 3, 4].map(i => own(decimals['board-square'], -26, 8.8 * i - 47.6, 8.8)).join('') +
     card('0.25', 14, 34, 70, 32),
-  'rupee-point': at.blue + pic('note-10', -4, -22, 80) + coin(1, -26, 22, 34) + card('1.5', 20, 24, 50, 36),
+  'rupee-point': at.blue + own(decimals['money-10'], -8, -24, 86) + coin(1, -30, 20, 42) + card('1.5', 20, 22, 56, 40),
   'notes-chart':
     at.blue + grid(0, 0, 28, 3, 3, 3, coats.blue) + coin(1, 28, 28, 22) + coin(10, 0, 28, 22) + coin(10, 0, 2, 22),
   'locker-wheels': safe('lilac') + [-27, 0, 27].map((x, i) => card([4, 7, 2][i], x, 12, 25, 38)).join(''),

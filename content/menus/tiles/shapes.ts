@@ -125,23 +125,24 @@ export const shapes = {
     stroke('M-22 30V-2M22 30V-2M-30 -2L0 -32L30 -2ZM-22 30H22M-9 30V14a9 9 0 0 1 18 0V30', C.ink, 4),
   'angle-piece':
     at.garden +
-    polygon('-48,36 -14,-12 48,-12 14,36', biscuit) +
-    `<path d="M-48 36L-29 9.300A32 32 0 0 1 -16 36Z" fill="${C.plus}"/>` +
-    `<path d="M-14 -24V-48A32 32 0 0 1 12 -34Z" fill="${C.plus}"/>`,
+    polygon('-48,20 -14,-28 46,-28 12,20', biscuit) +
+    `<path d="M-48 20L-29 -6.700A32 32 0 0 1 -16 20Z" fill="${C.plus}"/>` +
+    `<path d="M-32 50L-13 23.300A32 32 0 0 1 0 50Z" fill="${C.plus}"/>` +
+    own(portraits['friend-mouse'], 30, 24, 56),
   'kite-corners':
     at.meadow +
-    polygon('-16,-40 16,-40 34,2 -34,2', coats.sun, 5) +
+    polygon('-18,-46 16,-46 36,0 -36,0', coats.sun, 5) +
     [
-      [-16, -40],
-      [16, -40],
-      [34, 2],
-      [-34, 2],
+      [-18, -46],
+      [16, -46],
+      [36, 0],
+      [-36, 0],
     ]
-      .map(([x, y]) => disc(x, y, 7, '#fff', C.bar, 3))
+      .map(([x, y]) => disc(x, y, 8, '#fff', C.bar, 3))
       .join('') +
-    stroke('M0 4Q16 22 -4 30T-2 46', C.plus, 3) +
-    polygon('-8,22 4,26 4,18', coats.plus, 2) +
-    pic('dog', 30, 32, 30),
+    stroke('M0 2Q14 18 -4 28T-6 48', C.plus, 3) +
+    polygon('-9,20 4,25 4,16', coats.plus, 2) +
+    own(portraits['friend-dog'], 28, 26, 54),
   'shape-slide':
     at.river +
     `<path d="M-16 24H46L36 42H-6Z" fill="#D9434A"/>` +
