@@ -168,10 +168,10 @@ const stalls = (color: string, ...[first, middle, last]: readonly Good[]) =>
 
 /** A stone that tells one kilometre. */
 const milestone =
-  '<path d="M-38 52V-12a38 38 0 0 1 76 0V52Z" fill="#FFFFFF"/><path d="M-38-8V-12a38 38 0 0 1 76 0V-8Z" fill="#FFC83D"/>' +
-  stroke('M-38 52V-12a38 38 0 0 1 76 0V52Z', '#5B7694', 5) +
-  write('1', 0, -26, 30) +
-  write('km', 0, 22, 32);
+  '<path d="M-48 51V-3a48 48 0 0 1 96 0V51Z" fill="#FFFFFF"/><path d="M-48 4V-3a48 48 0 0 1 96 0V4Z" fill="#FFC83D"/>' +
+  stroke('M-48 51V-3a48 48 0 0 1 96 0V51Z', '#9A6410', 7) +
+  write('1', 0, -21, 38) +
+  write('km', 0, 27, 36);
 
 /** The machine takes big notes at the left, and gives small ones below. */
 const machine = drawing(

@@ -10,12 +10,14 @@ import { type Notes, priceOf, total } from './money';
 
 const LEFT = 46;
 const LENGTH = 430;
-const PRICE = { y: 364, height: 40 };
-const MONEY = { y: 400, height: 26 };
-const BOX = { x: 572, y: 380 };
+const PRICE = { y: 360, height: 48 };
+const MONEY = { y: 401, height: 28 };
+const BOX = { x: 572, y: 376 };
+/** The largest size of a picture in a part. */
+const PICTURE = 44;
 
 /** The least width of a part with a picture and a price, and of one with a price alone. */
-const [ROOMY, ENOUGH] = [84, 36];
+const [ROOMY, ENOUGH] = [90, 38];
 
 interface Bought {
   picture: PictureName<'market'>;
@@ -39,7 +41,7 @@ export class Slip {
   ) {
     this.price = priceOf(bought);
     this.paper = stage.part();
-    this.paper.rect(330, BOX.y, 600, 78, PALETTE.paper, 18).setStrokeStyle(3, PALETTE.line);
+    this.paper.rect(330, BOX.y, 600, 88, PALETTE.paper, 18).setStrokeStyle(3, PALETTE.line);
     this.strips = this.paper.part();
     this.money = this.paper.part();
     this.paper.text(508, BOX.y, '₹', 34);
@@ -100,13 +102,13 @@ export class Slip {
     let left = LEFT;
     for (const { picture, count, rate } of this.bought) {
       const width = (length * rate) / this.price;
-      const shift = told && width > ROOMY ? 21 : 0;
+      const shift = told && width > ROOMY ? 23 : 0;
       const isPriced = told && width > ENOUGH;
       for (let i = 0; i < count; i++, left += width) {
         this.segment(this.strips, left, width, PRICE, { fill: PALETTE.shelf, rim: PALETTE.bar }, '');
         const x = left + width / 2;
-        if (shift || !isPriced) this.strips.picture(picture, x - shift, PRICE.y, Math.min(36, width - 4));
-        if (isPriced) this.strips.text(x + shift, PRICE.y, rate, 26);
+        if (shift || !isPriced) this.strips.picture(picture, x - shift, PRICE.y, Math.min(PICTURE, width - 4));
+        if (isPriced) this.strips.text(x + shift, PRICE.y, rate, 30);
       }
     }
   }
@@ -121,7 +123,7 @@ export class Slip {
   ): Phaser.GameObjects.Rectangle {
     const strip = on.rect(left + width / 2, y, Math.max(2, width - 2), height, fill, Math.min(6, width / 3));
     strip.setStrokeStyle(2, rim);
-    if (width > 12 * words.length + 4 && words) on.text(left + width / 2, y, words, 20);
+    if (width > 12 * words.length + 4 && words) on.text(left + width / 2, y, words, 22);
     return strip;
   }
 }
