@@ -28,6 +28,8 @@ interface Range {
 /** The nest, and the feet and size of the hen behind it. */
 const HOME = { x: 136, y: 456 };
 const HEN = { x: 136, y: 450, size: 270 };
+/** The spot where the star rises: beside the hen, where it covers no number. */
+const STAR = { x: 330, y: 240 };
 /** The pixels by which hen and nest go up when the keys come. */
 const RISE = 64;
 /** The room for a wide tray, below the task, and for a high one beside it. Both stand on the table. */
@@ -180,9 +182,18 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     for (const thing of [hen, empty]) void stage.tween(thing, { y: thing.y - RISE }, 500, 'Back.easeOut');
     stage.ask('howManyChicks');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
-    const { right } = await stage.solve(() => pad.typed(each * times), byGroups(stage, chicks, tray.beside));
+    const counting = byGroups(stage, chicks, tray.beside);
+    const { right } = await stage.solve(() => pad.typed(each * times), {
+      ...counting,
+      act(given) {
+        stage.star = STAR;
+        return counting.act(given);
+      },
+    });
     if (!right) return;
     task.complete();
+    for (const [i, row] of chicks.entries())
+      for (const chick of row) stage.repaint(chick, `${CHICKS[i % CHICKS.length]}-glad`);
     rejoice(stage, chicks.flat());
   },
 });

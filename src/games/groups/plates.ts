@@ -223,7 +223,7 @@ async function hatch(stage: Stage<'groups'>, nests: readonly Plate[]) {
       const { height } = egg.getBounds();
       egg.destroy();
       // The chick looks out above the place of its egg.
-      return stage.picture('chick', egg.x, egg.y - 0.12 * height, 1.25 * height);
+      return stage.picture('chick-glad', egg.x, egg.y - 0.12 * height, 1.25 * height);
     });
     rejoice(stage, chicks);
     await stage.pause(140);
