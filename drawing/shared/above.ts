@@ -2,7 +2,7 @@
 // are dark, so that what is drawn on them stands out. They are flat shapes in two or three tones, without rims.
 import { css } from '../../src/colours';
 import { MAT } from '../../src/widgets/look/looks';
-import { C, disc, drawing, each, pic, shape, stroke } from '../kit';
+import { C, disc, drawing, each, oval, pic, shape, stroke } from '../kit';
 import { ground, rect } from './grounds';
 
 /** A table of boards. */
@@ -86,10 +86,25 @@ const duck =
   disc(25, -5, 1.8, '#1C1C1C') +
   disc(25, 5, 1.8, '#1C1C1C');
 
+const FUR = { coat: '#EDEFF5', stripes: '#D3D8E4', shade: '#C9CFDD', ears: '#F2A7C9' };
+/** A cat that lies asleep, with its head on the left. */
+const cat =
+  oval(9, 1, 61, 43, FUR.coat) +
+  stroke('M22 -39Q33 -22 25 -4M41 -34Q53 -18 43 0M58 -22Q66 -10 58 4', FUR.stripes, 6) +
+  stroke('M62 12Q46 48 8 43', FUR.shade, 17) +
+  stroke('M6 43H-6', '#F4F7FB', 17) +
+  shape('M-66 -16L-68 -45L-42 -33ZM-28 -33L-6 -45L-8 -16Z', '#fff') +
+  shape('M-61 -24L-62 -37L-50 -31ZM-21 -31L-11 -38L-12 -24Z', FUR.ears) +
+  oval(-37, -8, 33, 27, '#fff') +
+  oval(-37, 6, 14, 10, '#F4F7FB') +
+  stroke('M-58 -8q6 6 12 0M-28 -8q6 6 12 0', '#5B7694', 4) +
+  shape('M-41 1h8l-4 5z', FUR.ears);
+
 /** The animals that move by themselves. */
 const life = {
   'picnic-life': drawing(64, 64, pic('butterfly', 0, 0, 60)),
   'pasture-life': drawing(92, 44, duck),
+  'match-table-life': drawing(132, 92, `<g transform="scale(.78)">${cat}</g>`),
   // A dragonfly.
   'lake-life': drawing(
     64,

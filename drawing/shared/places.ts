@@ -1,7 +1,6 @@
 // The grounds of the games. Most have the same table in front, on which things stand and the number pad lies.
 import { eyes } from '../friends/parts';
 import { box, C, cloud, type Drawing, disc, drawing, type PicOptions, pic, shape, stroke } from '../kit';
-import { cats } from './creatures';
 import { fade, ground, hills, rect, ripple } from './grounds';
 import { alive, EDGE, land, ROOMS, type RoomPlan, room } from './rooms';
 
@@ -117,7 +116,6 @@ const bubble = drawing(30, 30, disc(0, 0, 13, '#BFE9FF') + disc(-4, -4, 4, '#fff
  * The small thing that moves on each ground, put in motion by src/widgets/stage/life.ts. What swings does so round its middle.
  */
 export const life = {
-  ...cats,
   ...(Object.fromEntries(Object.entries(ROOMS).map(([name, look]) => [`${name}-life`, alive(look)])) as Record<
     `${keyof typeof ROOMS}-life`,
     Drawing

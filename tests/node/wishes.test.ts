@@ -1,4 +1,4 @@
-// Things that appear on a ground with the right answer are drawn by the family that plays there, and never end half off the screen.
+// Things that appear on a ground with the right answer are drawn by the family that plays there, and lie on the screen.
 import { expect, test } from 'vitest';
 import { families } from '../../content/families';
 import type { Drawing } from '../../drawing/kit';
@@ -14,13 +14,11 @@ test.each(Object.entries(WISHES))(
     for (const { picture, from, to } of acts) {
       const drawing = own[0][picture] ?? families.shared.pictures[picture as keyof typeof families.shared.pictures];
       expect(drawing, picture).toBeDefined();
-      for (const pose of [from, to]) {
-        const { x, y, size } = pose;
+      for (const { x, y, size } of [from, to]) {
         const [wide, high] = [drawing.width, drawing.height].map(side => (side * size) / 2);
         // The bar hides what is above it.
         const isInside = x - wide >= 0 && x + wide <= 960 && y - high >= 30 && y + high <= 540;
-        const isGone = x + wide <= 0 || x - wide >= 960 || y + high <= 0;
-        expect(isInside || (pose === to && isGone), `${picture} at ${x}, ${y}`).toBe(true);
+        expect(isInside, `${picture} at ${x}, ${y}`).toBe(true);
       }
     }
   },

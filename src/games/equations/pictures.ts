@@ -2,7 +2,6 @@
 
 import { both } from '../../../drawing/friends/parts';
 import { box, C, drawing, pictures as drawn, oval, pic, shape, stroke } from '../../../drawing/kit';
-import { FURS } from '../../../drawing/shared/creatures';
 import { worktop } from '../../../drawing/shared/worktops';
 
 const GLASS = '#8CCBEA';
@@ -58,8 +57,16 @@ const MASK =
 const LAUGH = shape('M-30 58H30Q28 96 0 96T-30 58Z', '#8C2340') + oval(0, 86, 16, 8, '#F78CA6');
 const SNORKEL = stroke('M30 74H112Q138 74 138 48V-92', '#FFC83D', 17) + stroke('M138 -92V-108', '#F4575B', 17);
 
+/** The colours of a cat's paws, its stripes and its head. */
+const FURS = {
+  grey: ['#3D4558', '#586280', '#4A546E'],
+  ginger: ['#E08A3C', '#C46C22', '#F09C4E'],
+  white: ['#EDEFF5', '#D3D8E4', '#FFFFFF'],
+  brown: ['#8A5A38', '#6B4227', '#A06B45'],
+} as const;
+
 /** Draws a cat from the front, with its paws on the glass. The game adds the eyes. */
-const cat = ([coat, stripes, , head]: readonly string[], mask = '', snorkel = '', mouth = '') =>
+const cat = ([paws, stripes, head]: readonly string[], mask = '', snorkel = '', mouth = '') =>
   drawing(
     300,
     250,
@@ -79,7 +86,7 @@ const cat = ([coat, stripes, , head]: readonly string[], mask = '', snorkel = ''
       both(
         side =>
           stroke(`M${side * 66} 38L${side * 118} 28M${side * 66} 50L${side * 116} 56`, stripes, 4) +
-          oval(side * 96, 98, 34, 26, coat) +
+          oval(side * 96, 98, 34, 26, paws) +
           stroke(`M${side * 88} 106v12M${side * 104} 106v12`, stripes, 5),
       ),
   );

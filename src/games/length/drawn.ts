@@ -2,7 +2,23 @@
 
 import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, each, pic, shape, stroke } from '../../../drawing/kit';
-import { eye } from '../../../drawing/shared/creatures';
+
+/** Draws an eye that looks to the right. */
+const eye = (x: number, y: number, r: number) =>
+  disc(x, y, r, '#fff') + disc(x + r * 0.2, y, r * 0.58, '#1C1C1C') + disc(x + r * 0.35, y - r * 0.3, r * 0.2, '#fff');
+
+/** A crocodile that is much longer than high, seen from the side. */
+export const crocodile =
+  shape('M-420 70Q-300-6-150-8V64Q-250 74-420 70Z', '#3DBB62') +
+  box(20, 30, 380, 72, 26, '#3DBB62') +
+  each(9, i => shape(`M${-150 + 36 * i}-2l17-20 17 20z`, '#20834A')) +
+  [-120, 150].map(x => box(x, 78, 34, 46, 12, '#20834A') + box(x + 10, 96, 50, 14, 7, '#20834A')).join('') +
+  box(296, 22, 220, 34, 17, '#3DBB62') +
+  box(288, 52, 196, 26, 13, '#20834A') +
+  each(6, i => shape(`M${230 + 28 * i} 38l9 13 9-13z`, '#fff')) +
+  disc(204, -4, 24, '#3DBB62') +
+  eye(206, -6, 15) +
+  disc(394, 14, 5, '#20834A');
 
 /** A snake with a number of waves, its head on the right. */
 export function snake(waves: number) {

@@ -1,6 +1,5 @@
 // The drawings of the games on length. Things are cut to their ink: games stand them on the floor and draw them to scale.
 import { C, type Drawing, disc, drawing, pictures as drawn, pic } from '../../../drawing/kit';
-import { longCrocodile } from '../../../drawing/shared/creatures';
 import { trimmed, trimmedPic } from '../../../drawing/trim';
 import {
   axe,
@@ -10,6 +9,7 @@ import {
   car,
   chunk,
   cloud,
+  crocodile,
   cuckooDoor,
   desk,
   gate,
@@ -119,7 +119,7 @@ export const pictures = drawn({
   'lying-toolbox': trimmedPic('toolbox', 330),
   'lying-snake': trimmed(snake(5), 560),
   'lying-toothbrush': trimmedPic('toothbrush', 600, -45, BRISTLES),
-  'lying-crocodile': trimmed(longCrocodile, 860),
+  'lying-crocodile': trimmed(crocodile, 860),
   'lying-car': trimmed(car, 420),
   'lying-baguette': trimmed(bread, 528),
   'bread-third': trimmed(chunk, 190),

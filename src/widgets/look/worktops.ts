@@ -73,19 +73,12 @@ export interface Hollows extends Readonly<Record<keyof (typeof TRAYS)['rack'], n
   /** The colour of letters on a dark floor. */
   ink?: number;
 }
-type Spot = readonly [x: number, y: number];
 interface Worktop {
   top: (typeof TOPS)['plus'];
   tray: Hollows;
-  cat?: Spot;
 }
 
-/** Combines a top and a tray. `cat` is where a cat sleeps until something else needs the room. */
-const on = (top: keyof typeof TOPS, tray: keyof typeof TRAYS, cat?: Spot): Worktop => ({
-  top: TOPS[top],
-  tray: TRAYS[tray],
-  cat,
-});
+const on = (top: keyof typeof TOPS, tray: keyof typeof TRAYS): Worktop => ({ top: TOPS[top], tray: TRAYS[tray] });
 
 /** The look of a level in a game on a console: a bright sky, and land in a strong colour. At night, letters are white. */
 const level = (sky: number, land: number, ink: number = PALETTE.ink): Worktop => ({
@@ -202,7 +195,7 @@ export const WORKTOPS = {
   'apple-barn': on('divided', 'card'),
   'puzzle-table': on('read', 'card'),
   'cube-table': on('teal', 'cloth'),
-  'match-table': on('wood', 'card', [150, 492]),
+  'match-table': on('wood', 'card'),
   arcade: on('read', 'card'),
   'photo-table': on('teal', 'cloth'),
   'fruit-stall': on('times', 'oak'),

@@ -15,7 +15,7 @@ import type { PictureName } from './surface';
 import type { Thing } from './thing';
 import { Tick } from './tick';
 import { type Choice, type Goal, inside, type Move, middle, type Next, pathOf, Waiting, type Work } from './waiting';
-import { layWish, type Wish } from './wish';
+import { layWish } from './wish';
 
 export type { Choice, Move, Next, PictureName, Spot, Thing };
 
@@ -101,8 +101,8 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
   onRepeat = () => {};
   /** All watchers, also those that are gone by now. */
   private readonly cameToSee: Watcher[] = [];
-  /** The ground's wish, which comes true with a right answer. */
-  private wish?: Wish;
+  /** Lets the ground's wish come true, with a right answer. */
+  private grantWish = () => {};
 
   constructor(
     scene: Phaser.Scene,
@@ -119,7 +119,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
     this.sleeper = sleeperOn(this, key);
     if (this.sleeper) this.box.sendToBack(this.sleeper);
     const ground = super.ground(key);
-    this.wish = layWish(this, this.family, key);
+    this.grantWish = layWish(this, this.family, key);
     return ground;
   }
 
@@ -306,7 +306,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
       this.judge.verdict(right, this.watchers.find(({ star }) => star)?.star ?? this.star);
       if (right) {
         for (const watcher of this.watchers) watcher.cheer();
-        this.wish?.come();
+        this.grantWish();
         if (this.sleeper) wake(this, this.sleeper);
       }
       for (const thing of things) this.show(thing, right);

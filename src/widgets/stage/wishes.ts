@@ -3,67 +3,54 @@
 import type { FamilyName } from '../../app/pictures';
 import type { PictureName } from './surface';
 
-/** Place, angle in degrees, scale and transparency of a picture. */
-export interface Pose {
+/** The place and the scale of a picture. */
+interface Pose {
   x: number;
   y: number;
-  turn: number;
   size: number;
-  alpha: number;
 }
 
 /** One picture of a wish, and how it changes with the right answer. */
-export interface Act {
+interface Act {
   picture: PictureName<FamilyName>;
   from: Pose;
   to: Pose;
-  /** How high it leaps on its way, in pixels. */
-  leap: number;
   /** The delay after the right answer, and the duration, in milliseconds. */
   after: number;
   ms: number;
   ease: string;
 }
 
-type Place = readonly [x: number, y: number, turn?: number];
-const pose = ([x, y, turn = 0]: Place, size = 1, alpha = 1): Pose => ({ x, y, turn, size, alpha });
+type Place = readonly [x: number, y: number];
+const pose = ([x, y]: Place, size = 1): Pose => ({ x, y, size });
 
-const goes = (picture: Act['picture'], from: Place, to: Place, { after = 0, ms = 700, leap = 0 } = {}): Act => ({
-  picture,
-  from: pose(from),
-  to: pose(to),
-  leap,
-  after,
-  ms,
-  ease: 'Sine.easeInOut',
-});
 const comes = (picture: Act['picture'], at: Place, after = 0): Act => ({
   picture,
   from: pose(at, 0),
   to: pose(at),
-  leap: 0,
   after,
   ms: 350,
   ease: 'Back.easeOut',
 });
-/** Flies from beside the task to the middle, where it is large enough for others to get on. */
-const nears = (picture: Act['picture'], [x, y, turn]: Place = [160, 79], size = 0.3): Act => ({
-  ...goes(picture, [x, y], [480, 290], { ms: 500 }),
-  from: pose([x, y, turn], size),
-  ease: 'Back.easeOut',
-});
-/** Does not move. Other pictures go behind it or into it. */
-const stays = (picture: Act['picture'], at: Place): Act => ({ ...goes(picture, at, at), ms: 0 });
 const leaves = (picture: Act['picture'], at: Place, after = 0): Act => ({
-  ...comes(picture, at, after),
+  picture,
   from: pose(at),
   to: pose(at, 0),
+  after,
   ms: 200,
   ease: 'Back.easeIn',
 });
-
-/** Appears at once. */
-export const wakes = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), ms: 1 });
+/** Does not change. The next picture appears in front of it. */
+const stays = (picture: Act['picture'], at: Place): Act => ({ ...comes(picture, at), from: pose(at) });
+/** Flies from beside the task to the middle, where it is large enough for others to get on. */
+const nears = (picture: Act['picture'], at: Place = [160, 79], size = 0.3): Act => ({
+  picture,
+  from: pose(at, size),
+  to: pose([480, 290]),
+  after: 0,
+  ms: 500,
+  ease: 'Back.easeOut',
+});
 
 /** The pictures of each ground. Later ones are drawn on top. */
 export const WISHES: Readonly<Record<string, readonly Act[]>> = {
