@@ -2,7 +2,8 @@
 import type * as Phaser from 'phaser';
 import type { Move, Spot, Stage } from '../widgets/stage/stage';
 import { Surface } from '../widgets/stage/surface';
-import { middle, pathOf } from '../widgets/stage/waiting';
+import { middle } from '../widgets/stage/thing';
+import { pathOf } from '../widgets/stage/waiting';
 
 const GLIDE = 600;
 const REST = 300;

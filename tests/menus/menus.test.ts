@@ -9,7 +9,7 @@ import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
 import { learningTime, outbox, practiceRecords } from '../../src/records';
-import { middle } from '../../src/widgets/stage/waiting';
+import { middle } from '../../src/widgets/stage/thing';
 import { soon } from '../play/soon';
 import { Visitor } from './menus';
 

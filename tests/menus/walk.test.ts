@@ -5,7 +5,7 @@ import { LANGUAGES, session } from '../../src/app/session';
 import { games } from '../../src/catalogue';
 import { textsIn } from '../../src/menus/lang';
 import { learningTime } from '../../src/records';
-import { middle } from '../../src/widgets/stage/waiting';
+import { middle } from '../../src/widgets/stage/thing';
 import { misfits } from '../play/fits';
 import { Seen } from '../play/seen';
 import { Visitor } from './menus';

@@ -14,8 +14,8 @@ import type { Card } from '../../src/widgets/look/card';
 import { TaskCard } from '../../src/widgets/look/task';
 import { BOX, fraction } from '../../src/widgets/look/writing';
 import type { Answer, Move, Stage } from '../../src/widgets/stage/stage';
+import { middle } from '../../src/widgets/stage/thing';
 import { Tick } from '../../src/widgets/stage/tick';
-import { middle } from '../../src/widgets/stage/waiting';
 import { Child } from '../play/child';
 import { hearRecords } from '../records/heard';
 

@@ -6,7 +6,7 @@ import { Friend } from '../../widgets/friends/friend';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
-import { middle } from '../../widgets/stage/waiting';
+import { middle } from '../../widgets/stage/thing';
 import type { Snake } from './snake';
 import { growsLeft, isOnTrack, plain } from './track';
 

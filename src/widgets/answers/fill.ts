@@ -2,8 +2,8 @@
 import { isTried } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Answer, Spot, Stage, Thing } from '../stage/stage';
+import { spotOf } from '../stage/thing';
 import type { Tick } from '../stage/tick';
-import { spotOf } from '../stage/waiting';
 
 interface Filling {
   pieces: readonly Thing[];

@@ -2,8 +2,8 @@
 import { Card, untried } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Answer, Spot, Stage, Thing } from '../stage/stage';
+import { spotOf } from '../stage/thing';
 import { Tick } from '../stage/tick';
-import { spotOf } from '../stage/waiting';
 
 interface SlotRules {
   /** The spot of a piece in its slot; the slot's middle by default. */

@@ -4,8 +4,7 @@ import type { Spot } from '../../maths/plane';
 import type { Piece } from '../fractions/piece';
 import type { LiveSurface } from './liveSurface';
 import { sound } from './sounds';
-import type { Thing } from './thing';
-import { spotOf } from './waiting';
+import { spotOf, type Thing } from './thing';
 
 /** The free part of the screen in pixels, below the bar. */
 const EDGES = { left: 0, right: 960, top: 50, low: 540 };

@@ -3,8 +3,7 @@ import type * as Phaser from 'phaser';
 import type { FamilyName } from '../../app/pictures';
 import type { Spot } from '../../maths/plane';
 import { Surface } from './surface';
-import type { Thing } from './thing';
-import { spotOf } from './waiting';
+import { spotOf, type Thing } from './thing';
 
 export class LiveSurface<in Family extends FamilyName = never> extends Surface<Family> {
   private isGone = false;

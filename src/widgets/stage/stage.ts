@@ -12,9 +12,9 @@ import type { PromptName, Said } from './prompts';
 import { shake } from './shake';
 import { sound } from './sounds';
 import type { PictureName } from './surface';
-import type { Thing } from './thing';
+import { inside, middle, type Thing } from './thing';
 import { Tick } from './tick';
-import { type Choice, type Goal, inside, type Move, middle, type Next, pathOf, Waiting, type Work } from './waiting';
+import { type Choice, type Goal, type Move, type Next, pathOf, Waiting, type Work } from './waiting';
 import { layWish } from './wish';
 
 export type { Choice, Move, Next, PictureName, Spot, Thing };

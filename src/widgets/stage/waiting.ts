@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import { distance, type Spot } from '../../maths/plane';
 import { sound } from './sounds';
-import type { Thing } from './thing';
+import { inside, middle, type Thing } from './thing';
 import { Tick } from './tick';
 import { covers, reachable } from './touch';
 
@@ -12,11 +12,6 @@ export type Move<Tapped = Thing, Dragged = Thing, To = Thing | Spot | readonly S
 
 /** The end of a drag: one of the places, or any spot if the choice names none. */
 export type Goal<Place> = [Place] extends [never] ? Spot : Place;
-
-export const middle = (thing: Thing): Spot => {
-  const { centerX: x, centerY: y } = thing.getBounds();
-  return { x, y };
-};
 
 /** The spots that a drag passes, in order. */
 export const pathOf = (to: NonNullable<Move['to']>): readonly Spot[] =>
@@ -183,18 +178,6 @@ const isAsleep = (thing: Thing) => thing instanceof Tick && !thing.awake;
 const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => follow(thing, finger);
 
 const world = ({ worldX, worldY }: Phaser.Input.Pointer): Spot => ({ x: worldX, y: worldY });
-
-/** Returns the spot of a place in the coordinates of the thing's surface. The two can be on different surfaces. */
-export function spotOf(place: Thing, thing: Thing): Spot {
-  const { x, y } = place.parentContainer.getWorldTransformMatrix().transformPoint(place.x, place.y);
-  return inside(thing, { x, y });
-}
-
-/** Converts a spot from world coordinates to those of the thing's surface. */
-export function inside(thing: Thing, { x, y }: Spot): Spot {
-  const spot = thing.parentContainer.getWorldTransformMatrix().applyInverse(x, y);
-  return { x: spot.x, y: spot.y };
-}
 
 /** Returns the place that a dropped thing belongs to: the nearest one under its middle, or else the one that it covers most. */
 function under(thing: Thing, places: readonly Thing[]): Thing | undefined {

@@ -7,8 +7,8 @@ import type { Rehearsal } from '../../../src/levels/rehearsal';
 import { Voice } from '../../../src/levels/voice';
 import { Card } from '../../../src/widgets/look/card';
 import { TaskCard } from '../../../src/widgets/look/task';
+import { middle } from '../../../src/widgets/stage/thing';
 import { Tick } from '../../../src/widgets/stage/tick';
-import { middle } from '../../../src/widgets/stage/waiting';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 

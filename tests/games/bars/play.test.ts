@@ -1,7 +1,7 @@
 // Tests what else a child can do in the games with bars and pieces.
 import { expect, test } from 'vitest';
 import type { Thing } from '../../../src/widgets/stage/stage';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { Crocodile } from '../../../src/widgets/comparing/crocodile';
 import type { Thing } from '../../../src/widgets/stage/stage';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
 test('every digit that is moved on the lifts counts as a try', async () => {

@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Thing } from '../../../src/widgets/stage/stage';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
 /** A spot without a gap. */

@@ -1,7 +1,7 @@
 // What a child may do with fish and weights that the hand does not show.
 import { expect, test } from 'vitest';
 import type { Thing } from '../../../src/widgets/stage/stage';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, open, ready } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 

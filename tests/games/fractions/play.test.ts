@@ -2,7 +2,8 @@
 import { expect, test, vi } from 'vitest';
 import { Piece } from '../../../src/widgets/fractions/piece';
 import { Card } from '../../../src/widgets/look/card';
-import { middle, Waiting } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
+import { Waiting } from '../../../src/widgets/stage/waiting';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { TaskCard } from '../../../src/widgets/look/task';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, open, ready } from '../../play/atPlay';
 
 test('a wrong number sends the foot back to its first place, and the child measures again', async () => {

@@ -2,7 +2,7 @@
 import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
 /** The run with this seed begins with 6 + 2. */

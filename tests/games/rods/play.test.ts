@@ -3,9 +3,8 @@ import type * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { Rehearsal } from '../../../src/levels/rehearsal';
 import { Card } from '../../../src/widgets/look/card';
-import type { Thing } from '../../../src/widgets/stage/thing';
+import { middle, type Thing } from '../../../src/widgets/stage/thing';
 import { Tick } from '../../../src/widgets/stage/tick';
-import { middle } from '../../../src/widgets/stage/waiting';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
 const named = (name: string) => child.touchable().find(thing => thing.name === name)!;

@@ -4,7 +4,7 @@ import { DrawnLine } from '../../../src/games/shapes/drawn';
 import { SHAPES } from '../../../src/games/shapes/plane';
 import { Voice } from '../../../src/levels/voice';
 import type { Thing } from '../../../src/widgets/stage/stage';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, open, ready, reports } from '../../play/atPlay';
 
 test('only a touch on the line itself marks it, and a second touch removes the mark', async () => {

@@ -1,7 +1,7 @@
 // What a child can do with the pieces of a puzzle besides answering right.
 import { expect, test, vi } from 'vitest';
 import { Stage } from '../../../src/widgets/stage/stage';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, open, ready, reports } from '../../play/atPlay';
 
 test('a tap turns a piece in its place, and a piece that is taken off the mat goes home', async () => {

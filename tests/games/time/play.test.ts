@@ -1,8 +1,8 @@
 // What a child can do with clock and calendar besides answering right.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
-import type { Thing } from '../../../src/widgets/stage/thing';
-import { middle, pathOf } from '../../../src/widgets/stage/waiting';
+import { middle, type Thing } from '../../../src/widgets/stage/thing';
+import { pathOf } from '../../../src/widgets/stage/waiting';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 

@@ -3,7 +3,7 @@
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Friend } from '../../../src/widgets/friends/friend';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, open, reports } from '../../play/atPlay';
 
 test('on the board a wrong tick leads back to the start and is not counted', async () => {

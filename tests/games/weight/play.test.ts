@@ -1,7 +1,7 @@
 // What a child can do in the games on weight besides answering right.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
-import { middle } from '../../../src/widgets/stage/waiting';
+import { middle } from '../../../src/widgets/stage/thing';
 import { child, open, ready, reports } from '../../play/atPlay';
 
 test('a weight is laid on the balance by a tap, and taken back by another', async () => {
