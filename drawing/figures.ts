@@ -224,10 +224,10 @@ export function protractor(x: number, y: number, r: number, ...degrees: number[]
   );
 }
 
-export function arrow(x1: number, y1: number, x2: number, y2: number, color: string = C.bar, width = 5) {
+export function arrow(x1: number, y1: number, x2: number, y2: number, color: string = C.bar) {
   const turn = (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
   return (
-    stroke(`M${x1} ${y1}L${x2} ${y2}`, color, width) +
-    `<g transform="translate(${x2} ${y2}) rotate(${turn})">${stroke('M-10 -9L0 0L-10 9', color, width)}</g>`
+    stroke(`M${x1} ${y1}L${x2} ${y2}`, color, 5) +
+    `<g transform="translate(${x2} ${y2}) rotate(${turn})">${stroke('M-10 -9L0 0L-10 9', color, 5)}</g>`
   );
 }

@@ -99,8 +99,8 @@ export const inOneColour = (svg: string, deep: string, light: string) =>
     return blend(deep, light, (0.3 * red + 0.59 * green + 0.11 * blue) / 255);
   });
 
-export const cloud = (x: number, y: number, w: number, fill = '#fff', alpha = 0.85) =>
-  `<g transform="translate(${x} ${y}) scale(${w / 100})" fill="${fill}" opacity="${alpha}"><rect x="-50" y="-4" width="100" height="30" rx="15"/><circle cx="-18" cy="-4" r="20"/><circle cx="14" cy="-10" r="26"/></g>`;
+export const cloud = (x: number, y: number, w: number) =>
+  `<g transform="translate(${x} ${y}) scale(${w / 100})" fill="#fff" opacity=".85"><rect x="-50" y="-4" width="100" height="30" rx="15"/><circle cx="-18" cy="-4" r="20"/><circle cx="14" cy="-10" r="26"/></g>`;
 
 /** Fill and rim of a question's star. */
 const starLooks = {

@@ -17,15 +17,11 @@ export const fade = (top: string, low: string, width = WIDTH, height = HEIGHT) =
   rect(0, 0, width, height, 'url(#fade)');
 
 /** Draws two hills. `low` is about the y at which they begin on the left. */
-export const hills = (low: number, far = C.hill, near = C.meadow, w = WIDTH, h = HEIGHT) =>
-  `<path d="M0 ${low + 14}Q${w * 0.26} ${low - 30} ${w * 0.66} ${low + 32}L${w} ${low + 60}V${h}H0Z" fill="${far}"/>` +
-  `<path d="M${w * 0.3} ${h}Q${w * 0.42} ${low + 44} ${w * 0.78} ${low + 18}Q${w * 0.92} ${low + 10} ${w} ${low + 26}V${h}Z" fill="${near}"/>`;
+export const hills = (low: number, far = C.hill, near = C.meadow) =>
+  shape(`M0 ${low + 14}Q250 ${low - 30} 634 ${low + 32}L960 ${low + 60}V540H0Z`, far) +
+  shape(`M288 540Q403 ${low + 44} 749 ${low + 18}Q883 ${low + 10} 960 ${low + 26}V540Z`, near);
 
-export const meadow = (low = 380, w = WIDTH, h = HEIGHT) =>
-  fade(C.skyTop, C.skyLow, w, h) +
-  cloud(w * 0.1, 104, 90) +
-  cloud(w * 0.9, 108, 100) +
-  hills(low, C.hill, C.meadow, w, h);
+const meadow = (low: number) => fade(C.skyTop, C.skyLow) + cloud(96, 104, 90) + cloud(864, 108, 100) + hills(low);
 
 /** Draws a pool with a sandy bank and a shaded far edge. */
 export const pool = (x: number, y: number, w: number, h: number) =>

@@ -10,8 +10,8 @@ const INKS = { start: PALETTE.paper, 'start-off': PALETTE.lockedDark, again: PAL
 const LANE = 360;
 
 export class WayOn extends Phaser.GameObjects.Container {
-  constructor(scene: Phaser.Scene, y = 792) {
-    super(scene, 270, y);
+  constructor(scene: Phaser.Scene) {
+    super(scene, 270, 792);
     scene.add.existing(this);
   }
 

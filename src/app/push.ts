@@ -46,8 +46,9 @@ async function syncFcmTokenSimple(token: string | null) {
   else await sendFcmTokenToBackend(token);
 }
 
-async function sendFcmTokenToBackend(token: string, accessToken = getStoredAccessToken()) {
+async function sendFcmTokenToBackend(token: string) {
   const { store } = device;
+  const accessToken = getStoredAccessToken();
   if (!accessToken) {
     store.set('pending_fcm_token', token);
     console.log('Access token missing, will send later');

@@ -99,7 +99,7 @@ export class Bar extends Surface {
    * Lets an earned star fly from the answer to its place in the row. It flies in a quarter circle around the answer and the cards
    * in the upper right corner, and shrinks early, so that it covers no wide card.
    */
-  winStar(index: number, from: Spot = { x: 480, y: 270 }) {
+  winStar(index: number, from: Spot) {
     const place = this.stars[index];
     if (!place) return;
     const flying = this.picture('star-won', from.x, from.y, 96);

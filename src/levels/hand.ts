@@ -11,6 +11,8 @@ const REST = 300;
 const PRESSED = 0.88;
 /** The y below which the hand points from above. From below, only its finger would be on the screen. */
 const LOW = 470;
+/** Where the hand comes from, below the screen. */
+const START = { x: 480, y: 560 };
 /** The number of slow touches. After that the child has seen how it goes, and the hand hurries. */
 const SLOW_TOUCHES = 3;
 
@@ -21,10 +23,9 @@ export class Hand {
   constructor(
     private readonly scene: Phaser.Scene,
     private readonly stage: Stage,
-    start: Spot = { x: 480, y: 560 },
   ) {
     // The hand is above the stage. Its position is the tip of the finger.
-    this.picture = new Surface(scene).picture('hand', start.x, start.y).setOrigin(0.45, 0.08);
+    this.picture = new Surface(scene).picture('hand', START.x, START.y).setOrigin(0.45, 0.08);
   }
 
   /** Plays until the question is over. The hand rests while `listens` returns true. */

@@ -87,7 +87,7 @@ export class Voice {
    * Says a prompt at once and drops all others. With `line` it belongs to that queue, and is not said if the queue was stopped.
    * Ends with the voice, or at once if there is none.
    */
-  async getVoice(prompt: string, values: Values = {}, line = this.stopVoice()): Promise<void> {
+  async getVoice(prompt: string, values: Values, line = this.stopVoice()): Promise<void> {
     // The child may have left while the prompt was waiting.
     if (this.left || line !== this.line) return;
     const gain = session.languageSelected === 'Odiya' ? ODIYA_GAIN : 1;

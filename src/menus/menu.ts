@@ -57,8 +57,8 @@ export abstract class Menu<Start extends StartData = StartData> extends State<St
   }
 
   /** Shows the title, and a back button that does the same as the phone's own. */
-  protected title(words: string, back: string, given: StartData = {}) {
-    const leave = () => this.go(back, given);
+  protected title(words: string, back: string) {
+    const leave = () => this.go(back);
     shrink(this.bar.text(480, 23, words.replace(/\s+/g, ' '), { size: 26, color: PALETTE.paper }), 530);
     this.bar.button('back', 28, leave);
     this.onBack(leave);
