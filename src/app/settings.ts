@@ -1,5 +1,5 @@
-// The settings that differ between installations. A build reads it from the file .env.production. The defaults are for local play, where
-// one server has everything.
+// The settings that differ between installations. A build reads them from the file .env.production. The defaults are for local
+// play, where one server has everything.
 const env = import.meta.env;
 
 /** Removes the "/" at the end of an address. */

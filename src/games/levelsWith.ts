@@ -5,7 +5,7 @@ import type { AnyActivity } from './activity';
 type Ways = Omit<LevelSetup, 'activity'>;
 
 /**
- * import => Use it as `const level = levelsWith(() => import('./activities'))`, then `level(all => all.bubbles, { rounds: 4 })`
+ * Use it as `const level = levelsWith(() => import('./activities'))`, then `level(all => all.bubbles, { rounds: 4 })`
  * for each state. `usual` applies to all states that don't say otherwise.
  */
 export const levelsWith =

@@ -1,5 +1,5 @@
-// A database on the phone that logs what happens to it. It opens itself at its first use. It does its work in the order of the calls, and
-// no caller has to wait.
+// A database on the phone that logs what happens to it. It opens itself at its first use. It does its work in the order of the
+// calls, and no caller has to wait.
 import { type Database, deleteDatabase, openDatabase, type Value } from '../device/database';
 import { type Entry, inserted, Log } from './log';
 import type { Row } from './tables';

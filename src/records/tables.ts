@@ -149,7 +149,10 @@ const CHALLENGE_TABLES = [
   'CREATE TABLE IF NOT EXISTS chmgamemastertbl (id, id_game, game_description, id_grade, gametoopen, prerequisitegame)',
 ];
 
-/** The statements that make the tables of each edition. A new column is a new step at the end, as 'ALTER TABLE prmgameplaytbl ADD COLUMN place TEXT'. */
+/**
+ * The statements that make the tables of each edition. A new column is a new step at the end, such as
+ * 'ALTER TABLE prmgameplaytbl ADD COLUMN place TEXT'.
+ */
 export const STEPS = {
   juniors: [...CHALLENGE_TABLES, ...PRACTICE_TABLES],
   seniors: [...PRACTICE_TABLES],

@@ -137,16 +137,16 @@ const right = () => void stage.solve(async () => ({ right: true }));
 test('a friend that gets its wish gives the star, and holds its gift from then on', async () => {
   const gift = stage.picture('gift-kite', 0, 0);
   const owl = new Friend(stage, 'owl', { x: 700, y: 436 }).wish(gift);
-  const { centerX, bottom } = owl.ends;
+  const { centerX, bottom } = owl.bounds;
   const star = placeOf(owl.star!);
   right();
   await run(50);
   expect(judge.verdict).toHaveBeenCalledWith(true, { x: 700, y: expect.closeTo(star.y, -0.5) });
-  expect(star.y).toBeLessThan(owl.ends.top);
+  expect(star.y).toBeLessThan(owl.bounds.top);
   await run(1000);
   void owl.come({ x: 200, y: 500 }, 300);
   await run(1000);
-  expect(owl.ends.contains(gift.getBounds().centerX, gift.getBounds().centerY)).toBe(true);
+  expect(owl.bounds.contains(gift.getBounds().centerX, gift.getBounds().centerY)).toBe(true);
   expect([centerX, bottom].map(Math.round)).toEqual([700, 436]);
 });
 
@@ -156,7 +156,7 @@ test('a friend that hops lands where the game has moved it in the meantime', asy
   await run(60);
   void friend.come({ x: 600, y: 500 }, 240);
   await run(2000);
-  expect([friend.ends.centerX, friend.ends.bottom].map(Math.round)).toEqual([600, 500]);
+  expect([friend.bounds.centerX, friend.bounds.bottom].map(Math.round)).toEqual([600, 500]);
 });
 
 test('a friend holds on to the edge of a thing until it laughs', async () => {

@@ -55,7 +55,7 @@ async function compare(stage: Stage<'length'>, { friend, things, asked, wanted, 
 
 /** Lets the friend hold up the task card on two sticks, like a banner. Returns the sticks. */
 function holdUp(stage: Stage, friend: Friend) {
-  const { centerX, top } = friend.ends;
+  const { centerX, top } = friend.bounds;
   const hands = [-64, 64].map(aside => ({ x: centerX + aside, y: top + 34 }));
   const sticks = hands.map(({ x, y }) =>
     stage.rect(x, (SCREEN.top + 60 + y + 24) / 2, 9, y + 24 - SCREEN.top - 60, PALETTE.wood, 4),

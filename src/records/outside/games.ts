@@ -1,4 +1,5 @@
-// Games that the page around the app brings along report here what the child does. The app's own games use the records themselves.
+// Games that the page around the app brings along report here what the child does. The app's own games use the records
+// themselves.
 import { challengeRecords } from '../challenge';
 import { type PracticeRecords, practiceRecords } from '../practice';
 

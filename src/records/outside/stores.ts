@@ -1,5 +1,6 @@
-// Whoever looks after the phones calls these in the browser's console: `vzqchmprmdsjsapi.debugalerts = true` logs what happens to each
-// row, `vzqchmprmdsjsapi.syncTelemetryData()` sends all that wait. The page around the app can save and fetch rows with them, too.
+// Whoever looks after the phones calls these in the browser's console: `vzqchmprmdsjsapi.debugalerts = true` logs what happens
+// to each row, `vzqchmprmdsjsapi.syncTelemetryData()` sends all that wait. The page around the app can save and fetch rows with
+// them, too.
 import { ApiConfig } from '../../app/apiConfig';
 import { deleted } from '../log';
 import { type Outbox, outbox } from '../outbox';

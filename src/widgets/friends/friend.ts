@@ -105,7 +105,7 @@ export class Friend extends Phaser.GameObjects.Container {
   }
 
   /** Its bounds in world coordinates, without its arms and its bubble. */
-  get ends() {
+  get bounds() {
     return this.coat.getBounds();
   }
 

@@ -51,9 +51,6 @@ async function hop(stage: LiveSurface, thing: Thing, after: number, leap = Math.
   hopping.delete(thing);
 }
 
-/** Milliseconds for eating one piece, and at most for all of them. */
-const EATEN = { one: 160, all: 1400 };
-
 /** Shows a laughing face on a thing that the child has completed, and returns the face. */
 export async function smile(stage: LiveSurface, { x, y }: Spot, size = 1) {
   const face = stage.picture('laughing-face', x, y);
@@ -61,6 +58,9 @@ export async function smile(stage: LiveSurface, { x, y }: Spot, size = 1) {
   await stage.tween(face.setScale(scale, 0), { scaleY: scale }, 260, 'Back.easeOut');
   return face;
 }
+
+/** Milliseconds for eating one piece, and at most for all of them. */
+const EATEN = { one: 160, all: 1400 };
 
 /**
  * Lets a guest eat one piece after another and get rounder. A trace and crumbs are left, so that the pieces can still be counted.
