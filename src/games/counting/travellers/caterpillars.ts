@@ -19,7 +19,7 @@ const head = (coat: Coat, face: Face) => {
     `<g transform="translate(0 12)">${stroke('M-15-36Q-20-58-34-62M15-36Q20-58 34-62', ink, 6)}${disc(-36, -64, 8, C.sun)}${disc(36, -64, 8, C.sun)}` +
       disc(0, 0, 54, shade) +
       disc(0, -3, 50, skin) +
-      `${disc(-34, 14, 8, '#FF8687BB')}${disc(34, 14, 8, '#FF8687BB')}${faces[face](ink)}</g>`,
+      `${disc(-34, 14, 8, '#FF8687BB')}${disc(34, 14, 8, '#FF8687BB')}<g transform="translate(0 8) scale(1.2)">${faces[face]}</g></g>`,
   );
 };
 

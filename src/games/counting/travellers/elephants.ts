@@ -1,7 +1,7 @@
 // The drawings of elephants in the savanna, and of the melon that they smell.
 import { box, C, disc, drawing, inOneColour, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
-import { bank, type Face, food, HORIZON, inCoat, looks, missing } from './parts';
+import { bank, eyeAt, type Face, food, HORIZON, inCoat, leading, missing } from './parts';
 
 /** The elephants' skin, its shade, and the cloth that carries a number with its hem. */
 const herds = {
@@ -24,17 +24,11 @@ const calf = (herd: Herd, rim: string = herds[herd][1], width = 5) => {
     `<path d="${outline}" fill="${skin}"/>` +
     stroke('M-38 51V50M38 51V50', shade, 5) +
     `<path d="${ear}" fill="${shade}"/>` +
-    disc(47, -46, 4.6, '#1C1C1C') +
-    disc(48.6, -47.6, 1.5, '#fff') +
+    eyeAt(46, -47) +
     box(-2, 4, 94, 60, 22, cloth, hem, 6)
   );
 };
 
-const trunks = {
-  neutral: 'M78-56Q98-48 92-24Q90-15 94-15',
-  happy: 'M78-58Q104-58 92-92',
-  sad: 'M78-52Q92-36 86 0Q84 14 74 14',
-};
 const matriarch = (herd: Herd, look: Face) => {
   const [skin, shade, , hem] = herds[herd];
   return drawing(
@@ -44,11 +38,7 @@ const matriarch = (herd: Herd, look: Face) => {
       stroke('M-94-20Q-104-6-100 14', shade, 6) +
       stroke('M-84 61V60M-68 61V60M38 61V60M52 61V60', shade, 6) +
       `<path d="M-62-56Q-20-62 18-54V4Q-20 16-62 4Z" fill="${hem}"/>${stroke('M-62-4Q-20 8 18-4', C.sun, 6)}` +
-      stroke(trunks[look], skin, 21) +
-      disc(54, -62, 38, skin) +
-      `<path d="M46-92Q2-104 4-54Q10-18 44-32Z" fill="${shade}"/>` +
-      stroke(look === 'sad' ? 'M64-34Q70-40 77-36' : 'M62-38Q70-30 79-37', shade, 5) +
-      looks[look],
+      `<g transform="translate(30 -42) scale(1.1)">${leading('elephant', look).replaceAll('#A9BAD2', skin).replaceAll('#8FA2BF', shade)}</g>`,
   );
 };
 

@@ -1,26 +1,27 @@
 // The common parts of all travellers: a leader with three faces, followers with a number, and gaps.
-import { eyes } from '../../../../drawing/friends/parts';
-import { box, type Drawing, disc, drawing, type PicOptions, pic, stroke } from '../../../../drawing/kit';
+import { headOf } from '../../../../drawing/friends';
+import { closed, eyes, MOUTH } from '../../../../drawing/friends/parts';
+import { box, C, type Drawing, disc, drawing, type PicOptions, pic, stroke } from '../../../../drawing/kit';
+import type { FriendName } from '../../../../src/widgets/friends/kinds';
 
-const open = eyes(0, -6, 18, 14);
-/** Functions that draw a face from the front. */
-export const faces = {
-  neutral: (ink: string) => open + stroke('M-9 20Q0 25 9 20', ink, 5),
-  happy: (ink: string) =>
-    stroke('M-26 0Q-17-13-8 0M8 0Q17-13 26 0', '#1C1C1C', 6) +
-    `<path d="M-17 13H17Q15 34 0 34T-17 13Z" fill="${ink}"/><path d="M-9 29Q0 20 9 29Q5 34 0 34T-9 29Z" fill="#FF8687"/>`,
-  sad: (ink: string) => open + stroke('M-9 28Q0 20 9 28', ink, 5) + stroke('M-32-20L-14-27M32-20L14-27', ink, 4.5),
+export type Face = 'neutral' | 'happy' | 'sad';
+
+const open = eyes(0, -14, 16, 12.5);
+const tear = `<path d="M30 -8Q39 4 30 7Q21 4 30 -8Z" fill="${C.waterLight}"/>`;
+/** The faces of friends, for a head of any shape. */
+export const faces: Record<Face, string> = {
+  neutral: open + MOUTH.waits,
+  happy: closed(-10, -1, '#1C1C1C') + MOUTH.laughs,
+  sad: open + stroke('M-8 16Q0 7 8 16', '#5E2F3A', 3.5) + tear,
 };
 
-const eyeAt = (x: number, y: number) =>
-  disc(x, y, 12, '#fff') + disc(x + 3, y + 1, 7.5, '#1C1C1C') + disc(x + 5, y - 2, 2.4, '#fff');
-/** Faces from the side, with one eye. */
-export const looks = {
-  neutral: eyeAt(58, -72),
-  happy: stroke('M50-70Q58-80 66-70', '#1C1C1C', 5),
-  sad: eyeAt(58, -70) + stroke('M45-84L64-89', '#1C1C1C', 4.5),
-};
-export type Face = keyof typeof faces;
+/** Draws the head of a friend, with a tear if it is sad. */
+export const leading = (name: FriendName, face: Face) =>
+  headOf(name, face === 'happy' ? 'laughs' : 'waits') + (face === 'sad' ? tear : '');
+
+/** Draws the eye of somebody who is seen from the side. */
+export const eyeAt = (x: number, y: number) =>
+  disc(x, y, 8.5, '#fff') + disc(x + 2, y + 0.5, 5.4, '#1C1C1C') + disc(x + 3.5, y - 1.6, 1.7, '#fff');
 
 /** The height of the leader in pixels when it comes near for joy. */
 const LARGE = 300;

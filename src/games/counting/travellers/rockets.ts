@@ -1,7 +1,7 @@
 // The drawings of rockets with a cat on board, and of the planet where an alien waits for visitors.
 import { box, C, disc, drawing, inOneColour, pic, shape, stroke } from '../../../../drawing/kit';
 import { fade, ground } from '../../../../drawing/shared/grounds';
-import { type Face, faces, inCoat, smallToBig } from './parts';
+import { type Face, inCoat, leading, smallToBig } from './parts';
 
 /** The colours of hull, shade and fins. */
 const fleets = {
@@ -33,8 +33,7 @@ const rocket = (fleet: Fleet, face: Face) => {
       `<path d="M-66-48H10Q70-44 104 0Q70 44 10 48H-66Q-78 0-66-48Z" fill="${hull}"/><path d="M-70 18Q20 34 94 12Q62 45 10 48H-66Z" fill="${shade}"/>` +
       `<path d="M72-26Q92-14 104 0Q92 14 72 26Q80 0 72-26Z" fill="${fins}"/>` +
       disc(2, -2, 52, '#BFE9FF', fins, 7) +
-      `<path d="M-30-2L-29-42Q-14-38-6-24H10Q18-38 33-42L34-2Z" fill="#F78F24"/><ellipse cx="2" cy="3" rx="36" ry="30" fill="#FFB04D"/>` +
-      `<g transform="translate(2 4) scale(.84)">${faces[face]('#9A4B08')}</g>`,
+      `<g transform="translate(2 20) scale(1.08)">${leading('cat', face)}</g>`,
   );
 };
 
