@@ -17,7 +17,7 @@ interface Asked {
 /** The friend beside the board, with a box of chalks or by a telescope. */
 const WATCHERS = {
   'chalk-yard': { name: 'rabbit', x: 868, y: 298, size: 226, hands: [-56, 56] },
-  'night-hill': { name: 'raccoon', x: 904, y: 298, size: 196, hands: [-48, 46] },
+  'night-hill': { name: 'raccoon', x: 878, y: 298, size: 184, hands: [-46, 44] },
 } as const;
 const CHALKS = { x: 868, y: 254 };
 
