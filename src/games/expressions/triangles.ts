@@ -55,8 +55,9 @@ function join(pieces: readonly Piece[], { riddles }: Ring, { placed }: Puzzle, p
 }
 
 async function turnPiece(stage: Stage, piece: Piece, by: 1 | -1) {
-  await stage.tween(piece, { angle: piece.angle + 120 * by }, 260, 'Back.easeOut');
-  piece.stand();
+  const angle = piece.angle + 120 * by;
+  const words = piece.upright(angle).map(([line, place]) => stage.tween(line, place, 260, 'Back.easeOut'));
+  await Promise.all([stage.tween(piece, { angle }, 260, 'Back.easeOut'), ...words]);
 }
 
 /** Lets a hand show how the game goes: it turns the first piece and lays it. */
