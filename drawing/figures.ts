@@ -158,17 +158,17 @@ export const coin = (value: 1 | 10 | 100, x: number, y: number, size: number) =>
   pic(`coin-${value}`, x, y, size) +
   write(value, x, y, size * (value === 1 ? 0.42 : value === 10 ? 0.34 : 0.28), value === 1 ? C.sunInk : '#fff');
 
-/** Draws a coin that is worth a tenth or a hundredth. */
-export const partCoin = (part: 'tenth' | 'hundredth', x: number, y: number, size: number) =>
-  pic(`coin-${part}`, x, y, size) +
-  fraction(
-    1,
-    part === 'tenth' ? 10 : 100,
-    x,
-    y,
-    size * (part === 'tenth' ? 0.54 : 0.46),
-    part === 'tenth' ? '#8E1E52' : '#8A4300',
+/** Draws a coin that is worth a tenth or a hundredth. Its fraction is as large as the rim allows. */
+export function partCoin(part: 'tenth' | 'hundredth', x: number, y: number, size: number) {
+  const [under, high, color] = part === 'tenth' ? [10, 0.33, '#8E1E52'] : [100, 0.27, '#8A4300'];
+  const line = y - 0.04 * size;
+  return (
+    pic(`coin-${part}`, x, y, size) +
+    write(1, x, line - 0.2 * size, 0.27 * size, color) +
+    stroke(`M${x - 0.27 * size} ${line}H${x + 0.27 * size}`, color, 0.05 * size) +
+    write(under, x, line + (0.07 + high / 2) * size, high * size, color)
   );
+}
 
 /** Draws a counter for plus one or minus one. */
 export const counter = (sign: '+' | '-', x: number, y: number, r = 13) => {

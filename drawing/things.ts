@@ -14,9 +14,9 @@ const note = ({ fill, rim }: (typeof NOTES)[1]) => {
     <path d="M76 50v6q0 5 6 4" fill="none" stroke="${dark}" stroke-width="5" stroke-linecap="round"/>
     <circle cx="73" cy="45" r="1.6" fill="#fff"/><circle cx="79" cy="45" r="1.6" fill="#fff"/>`;
 };
-const coin = (face: string, rim: string) =>
+const coin = (face: string, rim: string, width = 9) =>
   `<circle cx="50" cy="50" r="48" fill="${rim}"/>
-    <circle cx="50" cy="50" r="39" fill="${face}"/>`;
+    <circle cx="50" cy="50" r="${48 - width}" fill="${face}"/>`;
 
 export const things: Record<string, string> = {
   // Unlike the one in the icon set, this mountain runs out to both sides.
@@ -64,8 +64,8 @@ export const things: Record<string, string> = {
   'coin-1': coin('#FFC83D', '#E39A12'),
   'coin-10': coin('#6FB6F2', '#2F6FB0'),
   'coin-100': coin('#7FD27C', '#2C8A3B'),
-  'coin-tenth': coin('#FCDCE9', '#B93470'),
-  'coin-hundredth': coin('#FFE8D0', '#C4621A'),
+  'coin-tenth': coin('#FCDCE9', '#B93470', 6),
+  'coin-hundredth': coin('#FFE8D0', '#C4621A', 6),
   ...Object.fromEntries(Object.entries(NOTES).map(([value, look]) => [`note-${value}`, note(look)])),
   // A balance at rest. The balance of the games can tilt, and is drawn by src/widgets/comparing/balance.ts.
   balance: `<path d="M50 18v66" stroke="#D98A1F" stroke-width="8" stroke-linecap="round"/>

@@ -29,6 +29,8 @@ export interface Sockets {
 }
 /** A grid of sockets round its middle. */
 interface Frame extends Sockets, Spot {}
+/** The height of a coin in sockets. Each lies a little over the one below it, so that its number is larger. */
+export const LAP = 1.14;
 /** The space round the sockets of a column, in pixels. */
 export const RIM = 8;
 const GOLD = PALETTE.sun;
@@ -55,7 +57,7 @@ export class Column {
   }
 
   get size() {
-    return Math.min(this.frame.across, this.frame.up) - 2;
+    return Math.min(this.frame.across, this.frame.up * LAP) - 2;
   }
 
   /**

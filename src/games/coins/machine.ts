@@ -6,7 +6,7 @@ import type { ColumnStep, Columns } from '../../maths/columns';
 import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
-import { Column, heightOf, kindsOf, RIM, type Sockets, widthOf } from './column';
+import { Column, heightOf, kindsOf, LAP, RIM, type Sockets, widthOf } from './column';
 import { Head, type HeadWork } from './head';
 import { Hero, heroOf } from './hero';
 import { layTreasure } from './treasure';
@@ -32,9 +32,9 @@ const HIGH = 262;
 /** The space beside the columns and between them, in pixels. */
 export const MARGIN = 20;
 /** The space above and below the columns, in pixels. */
-const EDGE = 12;
+const EDGE = 10;
 /** The smallest and the largest width of the face, in pixels. */
-const FACE = { least: 200, most: 264 };
+const FACE = { least: 170, most: 264 };
 /** The distance of the wish to the left of the head, in pixels. Outdoors it covers a cloud there. */
 const ASIDE = 15;
 /** The part of the face that is seen beside the belly. */
@@ -48,7 +48,7 @@ function socketsIn(width: number, height: number, columns: number): Sockets {
     return { wide: 5, high: 2, across: step, up: step };
   }
   const up = (height - 2 * RIM) / 5;
-  return { wide: 2, high: 5, up, across: Math.min(room / 2, up * 1.05) };
+  return { wide: 2, high: 5, up, across: Math.min(room / 2, up * LAP) };
 }
 
 /** Returns where the belly and the face lie. Together they stand in the middle of their room. */
