@@ -227,8 +227,8 @@ async function stretch(lanes: Surface<'regions'>, stage: Stage, figure: Figure, 
   for (const [i, side] of sidesOf(figure).entries()) {
     const width = side * unit;
     lanes.rect(x + width / 2, y, width, LANES.height, i % 2 ? dark : light, 6).setStrokeStyle(3, rim);
-    // A single digit fits into a narrow part of the snake.
-    const size = Math.min(32, (String(side).length > 1 ? 0.5 : 0.9) * width);
+    // A single digit fits into a narrow part of the snake. Below 18 pixels it can't be read.
+    const size = Math.min(32, Math.max(18, (String(side).length > 1 ? 0.5 : 1.1) * width));
     lanes.text(x + width / 2, y, side, { size, color: INK });
     lanes.box.bringToTop(head);
     x += width;
