@@ -11,12 +11,11 @@ import type { Surface } from '../../widgets/stage/surface';
 import { type Corner, cornersAt } from './corners';
 import { drawFields, drawRoads, type Ends, FAR, MIDDLE } from './fields';
 import { drawNeighbours } from './homes';
-import { laySaucer } from './saucer';
+import { ASIDE, laySaucer } from './saucer';
 
 /** The roads' width in pixels. */
 const ROAD = 22;
-/** The places and widths of the saucer: while the child works, and after a right answer. No number stands there. */
-const AFAR = { x: 90, y: 142, width: 150 };
+/** The place and the width of the saucer after a right answer. No number stands there. */
 const NEAR = { x: 110, y: 172, width: 206 };
 /** The distance from the middle to where a parallel road is crossed, in pixels. */
 const APART = 112;
@@ -57,7 +56,7 @@ export class Crossing {
     drawNeighbours(land, roads, spots);
     drawRoads(this.roads, roads, ROAD, { joints: spots });
     this.letCarPass(spots[0], arms[1]);
-    this.saucer = laySaucer(stage, this.table, AFAR);
+    this.saucer = laySaucer(stage, this.table, ASIDE);
   }
 
   /** Lets the saucer come nearer. Returns its way back. */
@@ -69,10 +68,10 @@ export class Crossing {
     this.table.box.bringToTop(box);
     sound('spin');
     alien.isGlad = true;
-    await stage.tween(box, { x: NEAR.x, y: NEAR.y, scale: (scale * NEAR.width) / AFAR.width }, 700);
+    await stage.tween(box, { x: NEAR.x, y: NEAR.y, scale: (scale * NEAR.width) / ASIDE.width }, 700);
     return () => {
       alien.isGlad = false;
-      return stage.tween(box, { x: AFAR.x, y: AFAR.y, scale }, 400);
+      return stage.tween(box, { x: ASIDE.x, y: ASIDE.y, scale }, 400);
     };
   }
 

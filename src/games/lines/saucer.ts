@@ -6,6 +6,8 @@ import type { Surface } from '../../widgets/stage/surface';
 
 /** The saucer's width in its drawing. */
 const WIDTH = 200;
+/** The place beside the roads where no letter and no number stands. */
+export const ASIDE = { x: 90, y: 142, width: 150 };
 const SEAT = { x: 0, y: 54 };
 const RIM = [-52, 52].map(x => ({ x, y: 30 }));
 
