@@ -5,6 +5,7 @@ import { nearest } from '../../maths/plane';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
+import { homesOf } from '../../widgets/stage/thing';
 import type { Cell } from './board';
 import type { Sized } from './hero';
 import { alike, type Tile } from './polynomial';
@@ -88,7 +89,7 @@ export class Grid {
  * Lets the child fill the grid, until each cell has the right tile and the tick is tapped. A tapped tile goes where it belongs.
  */
 export async function fillGrid(stage: Stage<'algebra'>, grid: Grid, choices: readonly LaidTile[]) {
-  const home = new Map(choices.map(tile => [tile, { x: tile.x, y: tile.y }]));
+  const home = homesOf(choices);
   const tools = new Tools(stage);
   const { eraser } = tools;
   const next = () => {

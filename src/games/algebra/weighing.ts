@@ -6,6 +6,7 @@ import { TaskCard } from '../../widgets/look/task';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
+import { homesOf } from '../../widgets/stage/thing';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { Hero, type World } from './hero';
@@ -36,7 +37,7 @@ class Laying {
   ) {
     this.palette = stage.part();
     this.choices = buildPalette(this.palette, ['x', '1']);
-    this.homes = new Map(this.choices.map(choice => [choice, { x: choice.x, y: choice.y }]));
+    this.homes = homesOf(this.choices);
     this.tick = new Tick(stage, BELOW.tick.x, BELOW.tick.y, 80);
   }
 

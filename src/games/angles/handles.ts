@@ -5,6 +5,7 @@ import { direction, distance, ray } from '../../maths/plane';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
+import { homesOf } from '../../widgets/stage/thing';
 import { Tick } from '../../widgets/stage/tick';
 
 /** What the handles turn: an angle, or anything else that opens round a corner. */
@@ -88,7 +89,7 @@ export class Handles {
   private follow() {
     const { turned, handles } = this;
     const start = turned.get();
-    const homes = new Map([...handles.keys()].map(handle => [handle, { x: handle.x, y: handle.y }]));
+    const homes = homesOf([...handles.keys()]);
     return (handle: Thing, finger: Spot) => {
       // After a full turn the handle is where it began, but has not been put back.
       const isBack = distance(homes.get(handle)!, finger) === 0 && start.turn % 360 > 0;

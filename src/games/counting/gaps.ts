@@ -4,6 +4,7 @@ import { numbered } from '../../widgets/amounts/numbered';
 import { pick } from '../../widgets/answers/choose';
 import { Slots } from '../../widgets/answers/slots';
 import type { Stage, Thing } from '../../widgets/stage/stage';
+import { homesOf } from '../../widgets/stage/thing';
 import type { Activity } from '../activity';
 import { type Grade, ordering, type Pattern, type Sequence, sequences } from './sequences';
 import { type Coat, digitsIn, reachOf, Travellers } from './travellers';
@@ -90,7 +91,7 @@ export const choice = (grade: Grade, ...places: Ground[]): Activity<'counting', 
     const options = lay(stage, question, { size: travellers.size, middle: 480, most: 240 });
     const right = options[question.cards.indexOf(question.numbers[question.gaps[0]])];
     stage.ask('whichNumber');
-    const home = new Map(options.map(option => [option, { x: option.x, y: option.y }]));
+    const home = homesOf(options);
     const { right: solved } = await stage.solve(
       async () => {
         const { picked, right: isRight } = await pick(stage, options, right);
@@ -128,7 +129,7 @@ async function fillGaps(stage: Stage<'counting'>, question: Question, way?: 'lak
   const cards = lay(stage, question, { size, middle: 408, most: size + 30 });
   const missing = question.gaps.map(place => cards[question.cards.indexOf(question.numbers[place])]);
   const slots = new Slots(stage, cards, new Map(travellers.gaps.map((gap, i) => [gap, missing[i]])));
-  const home = new Map(cards.map(card => [card, { x: card.x, y: card.y }]));
+  const home = homesOf(cards);
   const { right } = await stage.solve(() => slots.filled(), {
     act({ right }) {
       travellers.face = right ? 'happy' : 'sad';

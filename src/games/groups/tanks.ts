@@ -8,6 +8,7 @@ import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import { homesOf } from '../../widgets/stage/thing';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
@@ -55,7 +56,7 @@ class Pond {
     private readonly tanks: readonly Tank[],
     private readonly water: Thing,
   ) {
-    this.start = new Map(fish.map(one => [one, { x: one.x, y: one.y }]));
+    this.start = homesOf(fish);
   }
 
   get loose(): Thing[] {

@@ -1,5 +1,6 @@
 // Lets the child bring pieces to their places, or collect things one by one.
 import type { Choice, Move, Stage, Thing } from '../stage/stage';
+import { homesOf } from '../stage/thing';
 
 /** In a long row of equal moves the child makes this many. The game makes the rest by itself. */
 export const BY_HAND = 3;
@@ -14,7 +15,7 @@ export async function bring<Piece extends Thing>(
   /** Whether the piece belongs there. A tapped piece comes without a place. */
   belongs: (piece: Piece, to?: Thing) => boolean,
 ): Promise<Piece> {
-  const homes = new Map(choice.drag.map(piece => [piece, { x: piece.x, y: piece.y }]));
+  const homes = homesOf(choice.drag);
   for (;;) {
     const { thing, to } = await stage.move(choice, () => next);
     if (stage.check(belongs(thing, to), thing)) return thing;

@@ -2,7 +2,7 @@
 import { isTried } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Answer, Spot, Stage, Thing } from '../stage/stage';
-import { spotOf } from '../stage/thing';
+import { homesOf, spotOf } from '../stage/thing';
 import type { Tick } from '../stage/tick';
 
 interface Filling {
@@ -31,7 +31,7 @@ export class Fill {
     private readonly stage: Stage,
     private readonly filling: Filling,
   ) {
-    this.start = new Map(filling.pieces.map(piece => [piece, { x: piece.x, y: piece.y }]));
+    this.start = homesOf(filling.pieces);
   }
 
   /**

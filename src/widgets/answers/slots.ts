@@ -2,7 +2,7 @@
 import { Card, untried } from '../look/card';
 import { sound } from '../stage/sounds';
 import type { Answer, Spot, Stage, Thing } from '../stage/stage';
-import { spotOf } from '../stage/thing';
+import { homesOf, spotOf } from '../stage/thing';
 import { Tick } from '../stage/tick';
 
 interface SlotRules {
@@ -39,7 +39,7 @@ export class Slots {
   ) {
     this.tick = rules.tick ?? new Tick(stage);
     this.tray = rules.tray ?? stage.zone(480, 425, 960, 230);
-    this.start = new Map(pieces.map(piece => [piece, { x: piece.x, y: piece.y }]));
+    this.start = homesOf(pieces);
   }
 
   /** Waits until the child has filled the slots and tapped the tick. */

@@ -1,7 +1,7 @@
 // Finds where the pointing hand stops: beside a thing, its fingertip at the edge, where it covers as little as possible.
 import * as Phaser from 'phaser';
 import type { Spot } from '../../maths/plane';
-import type { Thing } from './thing';
+import { partsOf, type Thing } from './thing';
 
 const { Rectangle } = Phaser.Geom;
 
@@ -59,10 +59,4 @@ export function beside(thing: Thing, others: readonly Phaser.GameObjects.GameObj
 function shareIn(room: Phaser.Geom.Rectangle, box: Phaser.Geom.Rectangle) {
   const { width, height } = Rectangle.Intersection(room, box);
   return (width * height) / Math.max(1, box.width * box.height);
-}
-
-/** Returns the visible parts of a thing. Zones are invisible, and a `Graphics` has no bounds. */
-function partsOf(thing: Phaser.GameObjects.GameObject): Thing[] {
-  if (!('getBounds' in thing) || thing instanceof Phaser.GameObjects.Zone || !(thing as Thing).visible) return [];
-  return thing instanceof Phaser.GameObjects.Container ? thing.list.flatMap(partsOf) : [thing as Thing];
 }

@@ -1,5 +1,5 @@
 // Anything on a surface that can be touched, such as a picture, a text or a card; and where it is.
-import type * as Phaser from 'phaser';
+import * as Phaser from 'phaser';
 import type { Spot } from '../../maths/plane';
 
 export type Thing = Phaser.GameObjects.GameObject &
@@ -30,4 +30,14 @@ export function moveOver<T extends Thing>(thing: T, to: Phaser.GameObjects.Conta
   to.add(thing);
   const spot = inside(thing, { x, y });
   return thing.setPosition(spot.x, spot.y);
+}
+
+/** Remembers where things lie, so that they can go back there. */
+export const homesOf = <T extends Thing>(things: readonly T[]): ReadonlyMap<T, Spot> =>
+  new Map(things.map(thing => [thing, { x: thing.x, y: thing.y }]));
+
+/** Returns the visible parts of a thing. Zones are invisible, and a `Graphics` has no bounds. */
+export function partsOf(thing: Phaser.GameObjects.GameObject): Thing[] {
+  if (!('getBounds' in thing) || thing instanceof Phaser.GameObjects.Zone || !(thing as Thing).visible) return [];
+  return thing instanceof Phaser.GameObjects.Container ? thing.list.flatMap(partsOf) : [thing as Thing];
 }
