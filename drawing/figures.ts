@@ -1,5 +1,5 @@
 // Mathematical figures for small pictures: written numbers, parts of a whole, solids, clocks, scales. (x, y) is their middle.
-import { box, C, disc, pic, stroke } from './kit';
+import { box, C, disc, each, pic, stroke } from './kit';
 
 export type Coat = { fill: string; rim: string };
 export const coats = {
@@ -105,7 +105,7 @@ export function pie(x: number, y: number, r: number, parts: number, filled: numb
     filled >= parts
       ? disc(x, y, r, fill)
       : `<path d="M${x} ${y}L${spot(x, y, r, 0)}A${r} ${r} 0 ${far} 1 ${spot(x, y, r, filled / parts)}Z" fill="${fill}"/>`;
-  const cuts = Array.from({ length: parts }, (_, i) => `M${x} ${y}L${spot(x, y, r, i / parts)}`).join('');
+  const cuts = each(parts, i => `M${x} ${y}L${spot(x, y, r, i / parts)}`);
   return (
     disc(x, y, r, '#fff') +
     (filled ? slice : '') +
@@ -126,12 +126,11 @@ export function grid(
 ) {
   const left = x - (cell * columns) / 2;
   const top = y - (cell * rows) / 2;
-  const cells = Array.from(
-    { length: columns * rows },
-    (_, i) =>
+  return each(
+    columns * rows,
+    i =>
       `<rect x="${left + cell * (i % columns)}" y="${top + cell * Math.floor(i / columns)}" width="${cell}" height="${cell}" fill="${i < filled ? fill : '#fff'}" stroke="${rim}" stroke-width="${Math.max(1, cell * 0.1)}"/>`,
   );
-  return cells.join('');
 }
 
 /** Draws a strip of equal parts, side by side. */
@@ -144,11 +143,11 @@ export const strip = (
   filled: number,
   { fill, rim }: Coat = coats.sun,
 ) =>
-  Array.from(
-    { length: parts },
-    (_, i) =>
+  each(
+    parts,
+    i =>
       `<rect x="${x - w / 2 + (i * w) / parts}" y="${y - h / 2}" width="${w / parts}" height="${h}" fill="${i < filled ? fill : '#fff'}" stroke="${rim}" stroke-width="2.5"/>`,
-  ).join('');
+  );
 
 export const polygon = (points: string, { fill, rim }: Coat = coats.blue, width = 4) =>
   `<polygon points="${points}" fill="${fill}" stroke="${rim}" stroke-width="${width}" stroke-linejoin="round"/>`;
@@ -199,10 +198,7 @@ export const ball = (x: number, y: number, r: number, fill: string = C.go) =>
   disc(x, y, r, fill) + disc(x - r * 0.32, y - r * 0.34, r * 0.26, '#ffffff99');
 
 export function clock(x: number, y: number, r: number, hour: number, minute: number) {
-  const ticks = Array.from(
-    { length: 12 },
-    (_, i) => `M${spot(x, y, r * 0.74, i / 12)}L${spot(x, y, r * 0.8, i / 12)}`,
-  ).join('');
+  const ticks = each(12, i => `M${spot(x, y, r * 0.74, i / 12)}L${spot(x, y, r * 0.8, i / 12)}`);
   return (
     disc(x, y, r, '#fff', C.bar, r * 0.14) +
     stroke(ticks, C.inkSoft, r * 0.06) +
@@ -215,7 +211,7 @@ export function clock(x: number, y: number, r: number, hour: number, minute: num
 /** Draws a protractor, with an arm at each of the given degrees. */
 export function protractor(x: number, y: number, r: number, ...degrees: number[]) {
   const at = (length: number, degree: number) => spot(x, y, length, 0.25 - degree / 360);
-  const ticks = Array.from({ length: 13 }, (_, i) => `M${at(r * 0.84, i * 15)}L${at(r * 0.94, i * 15)}`).join('');
+  const ticks = each(13, i => `M${at(r * 0.84, i * 15)}L${at(r * 0.94, i * 15)}`);
   return (
     `<path d="M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}Z" fill="${C.sunPale}" stroke="${C.sunDark}" stroke-width="3.5" stroke-linejoin="round"/>` +
     stroke(ticks, C.sunDark, 2) +

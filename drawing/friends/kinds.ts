@@ -1,6 +1,6 @@
 // The looks of each kind of friend. A new kind is a line in `src/widgets/friends/kinds.ts` and its look here.
 import type { FriendName } from '../../src/widgets/friends/kinds';
-import { C, disc, oval, shape, stroke } from '../kit';
+import { C, disc, each, oval, shape, stroke } from '../kit';
 import {
   BILL,
   beak,
@@ -174,9 +174,7 @@ export const KINDS: Record<FriendName, Kind> = {
     behind:
       tail('#FFC45C', 6) +
       disc(48, 12, 8, '#B8601A') +
-      Array.from({ length: 14 }, (_, i) =>
-        disc(44 * Math.cos(i * 0.449), -14 + 38 * Math.sin(i * 0.449), 13, '#C9701E'),
-      ).join('') +
+      each(14, i => disc(44 * Math.cos(i * 0.449), -14 + 38 * Math.sin(i * 0.449), 13, '#C9701E')) +
       oval(0, -14, 44, 38, '#C9701E'),
     face: muzzle('#FFE9BE', BLACK),
   },
@@ -260,9 +258,7 @@ export const KINDS: Record<FriendName, Kind> = {
     feet: '#5B5868',
     behind:
       level('#5B5868', '#7A7688') +
-      Array.from({ length: 12 }, (_, i) =>
-        disc(30 * Math.cos(i * 0.5236), 20 + 20 * Math.sin(i * 0.5236), 11, '#FFFFFF'),
-      ).join(''),
+      each(12, i => disc(30 * Math.cos(i * 0.5236), 20 + 20 * Math.sin(i * 0.5236), 11, '#FFFFFF')),
     face:
       oval(0, -8, 30, 26, '#F6DCCB') +
       [-28, -15, 0, 15, 28].map((x, i) => disc(x, -38 + Math.abs(i - 2) * 4, 12, '#FFFFFF')).join('') +

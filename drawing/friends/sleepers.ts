@@ -1,5 +1,5 @@
 // Long animals that sleep in the tray of a table, until the tray is needed or a right answer wakes them.
-import { C, disc, drawing, shape, stroke } from '../kit';
+import { C, disc, drawing, each, shape, stroke } from '../kit';
 
 interface Fur {
   skin: string;
@@ -53,7 +53,7 @@ const catHead = ({ skin, shade, pale }: Fur, { eye, mouth }: Face) =>
 
 const cat = (coat: Omit<Fur, 'length'>) => (face: Face) => {
   const long = { ...coat, length: 430 };
-  const stripes = Array.from({ length: 6 }, (_, i) => stroke(`M${-150 + 38 * i}-21q5 14 0 24`, coat.shade, 8)).join('');
+  const stripes = each(6, i => stroke(`M${-150 + 38 * i}-21q5 14 0 24`, coat.shade, 8));
   return stretched(long, stroke('M6 8Q-40 8-44-14Q-46-32-26-32', coat.skin, 15), catHead(long, face), stripes);
 };
 

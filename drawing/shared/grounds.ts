@@ -1,6 +1,6 @@
 // Some grounds, and the functions that draw grounds, for families that have their own. A ground is drawn from its upper left
 // corner, and `ground` makes a picture of it.
-import { C, cloud, type Drawing, disc, drawing, inOneColour, pic, shape, stroke } from '../kit';
+import { C, cloud, type Drawing, disc, drawing, each, inOneColour, pic, shape, stroke } from '../kit';
 
 const WIDTH = 960;
 const HEIGHT = 540;
@@ -59,10 +59,7 @@ const pond =
   ripple(640, 390, 30) +
   ripple(300, 400, 26);
 
-const awning = Array.from(
-  { length: 16 },
-  (_, i) => `<path d="M${i * 60} 50h60v44a30 24 0 0 1-60 0z" fill="${i % 2 ? '#fff' : '#F4575B'}"/>`,
-).join('');
+const awning = each(16, i => `<path d="M${i * 60} 50h60v44a30 24 0 0 1-60 0z" fill="${i % 2 ? '#fff' : '#F4575B'}"/>`);
 const market =
   meadow(330) +
   rect(24, 80, 14, 240, C.woodDark) +

@@ -1,15 +1,11 @@
 // The grounds of grades 1 to 5, each painted in one colour. The things of a place stand or hang in a row along its wall or its
 // horizon, and are drawn in the colour of the wall: they may go on behind a card, as wallpaper does. Other colours are left to
 // what is played with and to the friends.
-import { blend, C, cloud, disc, drawing, inOneColour, pic, shape, stroke } from '../kit';
+import { blend, C, cloud, disc, drawing, each, inOneColour, pic, shape, stroke } from '../kit';
 import { fade, rect, ripple } from './grounds';
 
 /** The y at which things stand on the table. */
 export const EDGE = 434;
-
-/** Draws a thing `count` times, at 0, `step`, twice `step` and so on. */
-const each = (count: number, step: number, draw: (at: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(i * step)).join('');
 
 /** The colour of the wall, and the darkest tone of what is drawn on it. */
 export const PAINTS = {
@@ -45,7 +41,7 @@ const placeOf = (i: number) => 48 + 96 * i;
 const held = (way: RowKind, name: string) => ROWS[way].string + pic(name, 0, ROWS[way].middle, SIZE);
 const row = (way: RowKind, names: readonly string[], gap: boolean) =>
   ROWS[way].holder +
-  each(10, 1, i =>
+  each(10, i =>
     gap && i === ALIVE
       ? ''
       : `<g transform="translate(${placeOf(i)} ${ROWS[way].y})">${held(way, names[i % names.length])}</g>`,
@@ -57,19 +53,24 @@ const LOW = {
   planks:
     panel +
     stroke(
-      each(20, 48, x => `M${x} 356V434`),
+      each(20, i => `M${48 * i} 356V434`),
       '#666',
       4,
     ),
-  tiles: panel + stroke(`${each(16, 64, x => `M${x} 356V434`)}M0 394H960`, '#bbb', 4),
+  tiles: panel + stroke(`${each(16, i => `M${64 * i} 356V434`)}M0 394H960`, '#bbb', 4),
   bricks:
-    panel + stroke(`M0 380H960M0 407H960${each(12, 80, x => `M${x} 356v24M${x + 40} 380v27M${x} 407v27`)}`, '#bbb', 4),
+    panel +
+    stroke(
+      `M0 380H960M0 407H960${each(12, i => `M${80 * i} 356v24M${80 * i + 40} 380v27M${80 * i} 407v27`)}`,
+      '#bbb',
+      4,
+    ),
 };
 
 /** The background of the things: light that falls on the wall, or windows. */
 const BACK = {
   light: `<path d="M250 50H470L250 434H30ZM520 50H740L520 434H300Z" fill="#fff" opacity=".25"/>`,
-  arches: each(4, 220, x => `<path d="M${x + 40} 350V262a95 95 0 0 1 190 0V350Z" fill="#fff" opacity=".35"/>`),
+  arches: each(4, i => `<path d="M${40 + 220 * i} 350V262a95 95 0 0 1 190 0V350Z" fill="#fff" opacity=".35"/>`),
   panes: stroke(
     'M0 250L480 110L960 250M160 204V434M320 157V434M480 110V434M640 157V434M800 204V434',
     '#fff',
@@ -151,7 +152,7 @@ const sky = fade(C.skyTop, C.skyLow) + cloud(150, 112, 100) + cloud(800, 104, 12
 const grass =
   shape('M0 312Q240 286 480 306T960 300V540H0Z', C.hill) + shape('M0 392Q300 352 620 384T960 372V540H0Z', C.meadow);
 const fence = shape(
-  `${each(15, 66, x => `M${x + 8} 352l11-14l11 14v90h-22z`)}M0 366h960v10H0zM0 398h960v10H0z`,
+  `${each(15, i => `M${8 + 66 * i} 352l11-14l11 14v90h-22z`)}M0 366h960v10H0zM0 398h960v10H0z`,
   '#fff',
 );
 
@@ -187,7 +188,7 @@ export const land = {
   'orchard-rows':
     sky +
     inOneColour(
-      each(9, 112, x => tree(x + 30, 318, x % 224 ? 62 : 76)),
+      each(9, i => tree(30 + 112 * i, 318, i % 2 ? 62 : 76)),
       '#3F9A58',
       '#B5E3A0',
     ) +
