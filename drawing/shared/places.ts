@@ -1,6 +1,6 @@
 // The grounds of the games. Most have the same table in front, on which things stand and the number pad lies.
 import { eyes } from '../friends/parts';
-import { box, C, cloud, type Drawing, disc, drawing, type PicOptions, pic, shape, stroke } from '../kit';
+import { box, C, cloud, type Drawing, disc, drawing, pic, shape, stroke } from '../kit';
 import { fade, ground, hills, rect, ripple } from './grounds';
 import { alive, EDGE, land, ROOMS, type RoomPlan, room } from './rooms';
 
@@ -9,11 +9,6 @@ const FRONT = 456;
 /** Draws the tray at the front of the table, around its middle. */
 export const tray = (x: number, y: number) => box(x, y, 960, 84, 0, C.birchDark) + box(x, y, 940, 66, 16, C.birch);
 export const table = rect(0, EDGE, 960, 22, C.wood) + rect(0, FRONT - 5, 960, 5, C.woodDark) + tray(480, FRONT + 42);
-
-type Standing = readonly [name: string, x: number, size: number, look?: PicOptions];
-/** Draws things that stand on a floor. */
-const stand = (floor: number, ...things: readonly Standing[]) =>
-  things.map(([name, x, size, look]) => pic(name, x, floor - size * 0.44, size, look)).join('');
 
 const sky = fade(C.skyTop, C.skyLow);
 
@@ -38,7 +33,7 @@ const observatory =
   disc(930, 260, 4, '#fff') +
   disc(826, 262, 3, '#fff') +
   disc(900, 330, 3, '#fff') +
-  stand(EDGE, ['telescope', 84, 190]) +
+  pic('telescope', 84, 350.4, 190) +
   pic('ringed-planet', 70, 120, 84);
 
 const classroom =
@@ -66,26 +61,24 @@ const jungle =
   pic('hibiscus', 40, 502, 54);
 
 const sea = sky + rect(0, 295, 960, 245, C.water) + rect(0, 295, 960, 8, C.waterLight) + ripple(600, 440, 30);
-const water = sea + ripple(420, 360, 34);
-
-const openWater = sea + cloud(560, 84, 80);
 
 const river =
-  water +
+  sea +
+  ripple(420, 360, 34) +
   cloud(520, 100, 110) +
   cloud(800, 130, 80) +
-  stand(276, ['deciduous-tree', 44, 200]) +
+  pic('deciduous-tree', 44, 188, 200) +
   shape('M0 280H130Q150 300 120 350T60 540H0Z', C.wood) +
   shape('M0 266H126Q148 266 140 284T0 298Z', C.leafLight);
-
-const map = <Name extends string, From, To>(table: Record<Name, From>, make: (from: From) => To) =>
-  Object.fromEntries(Object.entries<From>(table).map(([name, from]) => [name, make(from)])) as Record<Name, To>;
 
 const behindTable = (place: string) => ground(place + table);
 const bare = ({ paint, low, back }: RoomPlan) => behindTable(room({ paint, low, back }));
 
 export const places = {
-  ...map<keyof typeof ROOMS, RoomPlan, Drawing>(ROOMS, look => behindTable(room(look, true))),
+  ...(Object.fromEntries(Object.entries(ROOMS).map(([name, look]) => [name, behindTable(room(look, true))])) as Record<
+    keyof typeof ROOMS,
+    Drawing
+  >),
   // The same with a bare wall, for games that are as high as the screen.
   'workshop-wall': bare(ROOMS.workshop),
   'bakery-wall': bare(ROOMS.bakery),
@@ -96,19 +89,19 @@ export const places = {
   'office-wall': bare(ROOMS.office),
   'tailor-wall': bare(ROOMS.tailor),
   'post-wall': bare(ROOMS.post),
-  ...map(
-    {
-      farm: land.farm,
-      'orchard-rows': land['orchard-rows'],
-      harbour: land.harbour,
-      'harbour-sea': land['harbour-sea'],
-      shops: land.shops,
-    },
-    place => behindTable(place),
-  ),
-  ...map({ observatory, classroom }, place => behindTable(place)),
+  farm: behindTable(land.farm),
+  'orchard-rows': behindTable(land['orchard-rows']),
+  harbour: behindTable(land.harbour),
+  'harbour-sea': behindTable(land['harbour-sea']),
+  shops: behindTable(land.shops),
+  observatory: behindTable(observatory),
+  classroom: behindTable(classroom),
   // Without the table, for games that are as high as the screen.
-  ...map({ burrow, jungle, river, 'open-water': openWater, playground: land.playground }, place => ground(place)),
+  burrow: ground(burrow),
+  jungle: ground(jungle),
+  river: ground(river),
+  'open-water': ground(sea + cloud(560, 84, 80)),
+  playground: ground(land.playground),
 };
 
 const bubble = drawing(30, 30, disc(0, 0, 13, '#BFE9FF') + disc(-4, -4, 4, '#fff'));

@@ -6,7 +6,7 @@ import type { LiveSurface } from './liveSurface';
 import { sound } from './sounds';
 import { spotOf, type Thing } from './thing';
 
-/** The free part of the screen in pixels, below the bar. */
+/** The screen below the bar, in pixels. */
 const EDGES = { left: 0, right: 960, top: 50, low: 540 };
 
 /**

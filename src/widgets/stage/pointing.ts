@@ -12,7 +12,8 @@ const { Rectangle } = Phaser.Geom;
 const HAND = { size: 76, middle: 42, reach: 8 };
 /** The distance in pixels that the hand moves until it stops. */
 export const APPROACH = 70;
-const SCREEN = new Rectangle(0, 50, 960, 490);
+/** The screen below the bar. */
+const IN_SIGHT = new Rectangle(0, 50, 960, 490);
 /** The angles at which the hand can point, the best one first. A later one must cover less by at least BETTER. */
 const TURNS = [0, -45, 45, -90, 90, 180, -135, 135];
 const BETTER = 0.02;
@@ -48,7 +49,7 @@ export function beside(thing: Thing, others: readonly Phaser.GameObjects.GameObj
     };
     const hand = handAt(HAND.middle);
     // The hand should be on the screen, and also at the start of its way.
-    const outside = 4 * (1 - shareIn(SCREEN, hand)) + 1 - shareIn(SCREEN, handAt(HAND.middle + APPROACH));
+    const outside = 4 * (1 - shareIn(IN_SIGHT, hand)) + 1 - shareIn(IN_SIGHT, handAt(HAND.middle + APPROACH));
     const covered = parts.reduce((all, { box, weight }) => all + weight * shareIn(hand, box), outside + i * BETTER);
     return { x, y, angle, from, covered };
   });
