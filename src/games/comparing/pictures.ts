@@ -1,6 +1,6 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
 
-import { fish } from '../../../drawing/fish';
+import { colouredFish } from '../../../drawing/colouredFish';
 import { portrait } from '../../../drawing/friends';
 import {
   box,
@@ -86,7 +86,7 @@ const chest = (isOpen: boolean) =>
 
 const thing = (name: string, size: number, look?: PicOptions) => drawing(size, size, pic(name, 0, 0, size, look));
 
-const goldfish = fish('#FF8A2B', '#D3541D', '#FFC08A');
+const goldfish = colouredFish('#FF8A2B', '#D3541D', '#FFC08A');
 const small = ({ width, height, svg }: Drawing) =>
   drawing(width / 2, height / 2, `<g transform="scale(.5)">${svg}</g>`);
 
@@ -106,7 +106,7 @@ export const pictures = drawn({
   shell,
   fish: small(goldfish),
   /** A fish that has a partner. */
-  'fish-pale': small(fish('#FFD9B3', '#F0B681', '#FFEBD6')),
+  'fish-pale': small(colouredFish('#FFD9B3', '#F0B681', '#FFEBD6')),
   /** The place of a fish that was eaten. */
   'fish-shadow': small({ ...goldfish, svg: inOneColour(goldfish.svg, '#A3D3E4', '#A3D3E4') }),
   'tank-floor': tankFloor,

@@ -1,7 +1,7 @@
 // A fish seen from the side, in any colours. It looks to the left.
 import { disc, drawing, stroke } from './kit';
 
-export const fish = (body: string, fins: string, light: string) =>
+export const colouredFish = (body: string, fins: string, light: string) =>
   drawing(
     200,
     130,
