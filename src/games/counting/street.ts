@@ -36,6 +36,8 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
 
   async play(stage, { numbers, gaps, cards }) {
     stage.ground('street');
+    // The star rises between two roofs, beside the numbers of the houses.
+    stage.star = { x: 752, y: 110 };
     const houses = numbers.map((_, i) => stage.picture(COATS[i], houseAt(i).x, ROW).setName('house'));
     for (const [i, number] of numbers.entries()) {
       if (!gaps.includes(i)) stage.text(houseAt(i).x, PLATE, number, 48);

@@ -182,14 +182,8 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     for (const thing of [hen, empty]) void stage.tween(thing, { y: thing.y - RISE }, 500, 'Back.easeOut');
     stage.ask('howManyChicks');
     const pad = new NumberPad(stage, task.boxes, { most: 2 });
-    const counting = byGroups(stage, chicks, tray.beside);
-    const { right } = await stage.solve(() => pad.typed(each * times), {
-      ...counting,
-      act(given) {
-        stage.star = STAR;
-        return counting.act(given);
-      },
-    });
+    stage.star = STAR;
+    const { right } = await stage.solve(() => pad.typed(each * times), byGroups(stage, chicks, tray.beside));
     if (!right) return;
     task.complete();
     for (const [i, row] of chicks.entries())

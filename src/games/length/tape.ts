@@ -52,6 +52,8 @@ const SHELF = BODY.y - BODY.height / 2 - 12;
 /** The x at which the thing is used at the end, and the place of the owl beside it. */
 const USED = 500;
 const BESIDE = { x: 266, y: SHELF + 4, size: 232 };
+/** The spot where the star rises, beside the task. */
+const STAR = { x: 690, y: 200 };
 /** The owl's wings on an instrument. */
 const WINGS = [
   { x: 292, y: SHELF - 66 },
@@ -88,7 +90,7 @@ export const tape = (ruler: Ruler, ground: PictureName): Activity<'length', Read
     const right = LEFT + (centimetres * WIDE) / RULERS[ruler].most;
     const laid = lie(stage, thing, right);
     const use = USES[thing];
-    owl.party = use ? BESIDE : { x: laid.x, y: laid.y, size: RIDES };
+    owl.party = { ...(use ? BESIDE : { x: laid.x, y: laid.y, size: RIDES }), star: STAR };
 
     const body = layRuler(stage, ruler);
     const place = stage.zone(480, 260, 960, 390).setName('beside it');

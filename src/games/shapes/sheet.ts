@@ -53,15 +53,13 @@ export async function markAll(
   { again, shown }: { again?: () => void; shown?: () => void } = {},
 ) {
   const tick = new Tick(stage);
+  stage.star = STAR;
   const count = (marked: number) => {
     wanted.marked(marked);
     shown?.();
   };
   const hear = () => chooseAll(stage, marks, tick, right, count);
   await stage.solve(() => (again ? still(hear()) : hear()), {
-    act() {
-      stage.star = STAR;
-    },
     giveBack() {
       for (const mark of marks) mark.mood = 'plain';
       again?.();

@@ -68,6 +68,7 @@ export const abroad: Activity<'time', Question> = {
     name(stage, country, 670);
     new Friend(stage, 'rooster', ROOSTER, ROOSTER.size).holdOn(ROOSTER.hands);
     const tick = new Tick(stage);
+    stage.star = STAR;
     void dropPin(stage, country);
     void clock.ticks();
     await stage.heard('timeThere', { country });
@@ -76,7 +77,6 @@ export const abroad: Activity<'time', Question> = {
     await stage.solve(() => clock.set(there, tick), {
       async act({ right }) {
         if (!right) return;
-        stage.star = STAR;
         sound('bird');
         card.mood = 'right';
         await clock.settle(there);

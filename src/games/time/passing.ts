@@ -55,6 +55,7 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
     const painter = new Painter(stage, CANVAS, FOX);
     const drums = new Drums(stage, DRUMS);
     const tick = new Tick(stage);
+    stage.star = STAR;
     const heard = stage.heard('howLong');
     if (order === 'one by one') {
       second.setVisible(false);
@@ -69,7 +70,6 @@ export const elapsed = (order: 'one by one' | 'together'): Activity<'time', Pass
       async act({ digits, right }) {
         const typed = 60 * Number(digits.slice(0, 2)) + Number(digits.slice(2));
         if (!right) return run(stage, first, Math.min(typed, DAY));
-        stage.star = STAR;
         if (clocks === 'hands') sound('bird');
         void painter.paint();
         await runThrough(stage, first, taken);

@@ -95,8 +95,9 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
   private hand?: Thing;
   /** The animal that sleeps in the tray until something else lies there. */
   sleeper?: Phaser.GameObjects.Image;
-  /** The spot where the star of a right answer rises, unless a watcher gives it. By default that is the tick. */
-  star: Spot = { x: 876, y: 458 };
+  /** The middle of the tick that was touched last. */
+  private ticked: Spot = { x: 876, y: 458 };
+  private risesFrom?: Spot;
   /** Called when the child asks to hear the task again. */
   onRepeat = () => {};
   /** All watchers, also those that are gone by now. */
@@ -121,6 +122,14 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
     const ground = super.ground(key);
     this.grantWish = layWish(this, this.family, key);
     return ground;
+  }
+
+  /** The spot where the star of a right answer rises, unless a watcher gives it. By default that is the tick. */
+  get star() {
+    return this.risesFrom ?? this.ticked;
+  }
+  set star(spot: Spot) {
+    this.risesFrom = spot;
   }
 
   /** Adds somebody who looks at what the child does, and is happy about a right answer. */
@@ -211,7 +220,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
         done: move => {
           this.waiting = undefined;
           this.judge.touched?.();
-          if (move.thing instanceof Tick) this.star = middle(move.thing);
+          if (move.thing instanceof Tick) this.ticked = middle(move.thing);
           done(move);
         },
       });
