@@ -36,7 +36,7 @@ const becoming = (sign: '+' | '-', thing: Drawing, todo: string) =>
 const under = (vessel: Drawing, signs: string, todo: string) =>
   own(vessel, -1, -20, 104) +
   [...signs]
-    .map((one, i) => counter(one as '+' | '-', i < 3 ? 26 * i - 38 : 26 * i - 103, i < 3 ? 12 : 38, 12.5))
+    .map((one, i) => counter(one as '+' | '-', 26 * (i % 3) - (i < 3 ? 38 : 25), i < 3 ? 12 : 38, 12.5))
     .join('') +
   badge(todo);
 

@@ -15,11 +15,9 @@ const below = (y: number, fill: string, higher = 0) =>
   );
 
 const outdoors = (sky: string, ground: string, y = 4) => filled(sky) + below(y, ground, 4);
-/** A top in full colour, with a paler strip in front. */
-const top = (fill: string, front: string) => filled(fill) + below(38, front);
+/** A place in one colour, with a strip of another one in front. */
+const plain = (fill: string, front: string) => filled(fill) + below(38, front);
 const room = (paint: keyof typeof PAINTS) => filled(PAINTS[paint][0]) + below(32, C.birchDark) + below(36, C.birch);
-
-const level = (sky: string, blocks: string) => filled(sky) + below(40, blocks);
 
 const stars = [
   [-44, -12],
@@ -58,21 +56,21 @@ export const at = {
   night: filled('#2C3B82'),
 
   // The colours of the four operations, and that of reading and comparing.
-  plus: top('#A5D3F8', '#D5EAFB'),
-  minus: top('#F5AFA3', '#FBDAD3'),
-  times: top('#A4DBA0', '#D2EDCF'),
-  divided: top('#FFDF85', '#FFF0C4'),
-  read: top('#D3BDF9', '#E9DEFC'),
+  plus: plain('#A5D3F8', '#D5EAFB'),
+  minus: plain('#F5AFA3', '#FBDAD3'),
+  times: plain('#A4DBA0', '#D2EDCF'),
+  divided: plain('#FFDF85', '#FFF0C4'),
+  read: plain('#D3BDF9', '#E9DEFC'),
 
   // The levels of the hero who lays algebra tiles.
-  sky: level('#8ED0FC', '#4A8FE0'),
-  lava: level('#FFBE8C', '#E0623F'),
-  cave: level('#8EDCC9', '#2A9A8C'),
-  jungle: level('#A9E6F5', '#5DB947'),
-  reef: level('#7FD0F2', '#F58A66'),
-  castle: level('#CDB0F8', '#7E52C8'),
-  desert: level('#FFDD8E', '#DD8436'),
-  treasure: level('#F8B4DE', '#B445AE'),
+  sky: plain('#8ED0FC', '#4A8FE0'),
+  lava: plain('#FFBE8C', '#E0623F'),
+  cave: plain('#8EDCC9', '#2A9A8C'),
+  jungle: plain('#A9E6F5', '#5DB947'),
+  reef: plain('#7FD0F2', '#F58A66'),
+  castle: plain('#CDB0F8', '#7E52C8'),
+  desert: plain('#FFDD8E', '#DD8436'),
+  treasure: plain('#F8B4DE', '#B445AE'),
 
   // Seen from above.
   mat: filled('#2563A8'),
