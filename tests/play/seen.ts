@@ -44,7 +44,7 @@ export class Seen {
     const mode = (expect.getState().snapshotState as unknown as { _updateSnapshot: string })._updateSnapshot;
     if (kept && mode !== 'all') {
       const far = farthest(await blocks(now), await blocks(kept));
-      expect(far, `"${path}" looks otherwise: see "npm run look". If it is meant, -u keeps it`).toBeLessThan(ALIKE);
+      expect(far, `"${path}" looks otherwise. Write it again with -u, and look at both`).toBeLessThan(ALIKE);
     } else if (mode !== 'none') await commands.writeFile(path, now, 'base64');
     else expect.fail(`"${path}" is missing`);
   }
