@@ -1,7 +1,7 @@
 // npm run look -- <state> ...: plays games by themselves and writes screenshots to .cache/look. If it is the first state of a
 // game, the whole game is played. There are screenshots of each question, of its middle, of its verdict, and of the end.
 // --touches also shows each touch, --wrong what a wrong answer does, --language Urdu the game in Urdu. With --play you play
-// the game yourself, without voices.
+// the game yourself, and read what is said.
 import { mkdir, rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { openPlayground } from '../../content/playground';
