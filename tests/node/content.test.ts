@@ -248,7 +248,7 @@ test('each snake on the board has its head where it bites', () => {
 
 test('on a tile the heavier side of the scales is down', () => {
   const heights = (sign: '<' | '>') =>
-    Array.from(scales('left', 'right', sign).matchAll(/ (-?\d+)\)">(?:left|right)/g), ([, y]) => Number(y));
+    Array.from(scales('left', 'right', sign).matchAll(/ (-?\d+)\)[^>]*>(?:left|right)/g), ([, y]) => Number(y));
   const [[light, heavy], [down, up]] = [heights('<'), heights('>')];
   expect(heavy).toBeGreaterThan(light);
   expect(down).toBeGreaterThan(up);

@@ -130,7 +130,7 @@ export const measures = {
       .join(''),
   week: at.meadow + train(7, ['', C.bar, C.goDark, '#FF9F45'], [time['day-wednesday'], time['day-sunday']]),
   months: at.meadow + train(12, ['', '#7E57C2', C.sunDark, C.minus], [time['month-june'], time['month-december']]),
-  calendar: at.butter + month(C.plusDark, 2) + pic('pencil', 28, 24, 46),
+  calendar: at.butter + month(C.plusDark, 2) + pic('backhand-index-pointing-up-medium', 10, 28, 44, { halo: true }),
   'calendar-days': at.blue + month(C.bar) + disc(20, 20, 25, '#fff', C.sun, 4) + own(time.birthday, 20, 20, 36),
   'clock-read': at.mint + clock(-8, -8, 42, 3, 0) + own(time['cock-asleep'], 28, 26, 56),
   'clock-set':
