@@ -15,7 +15,7 @@ import {
   shape,
   stroke,
 } from '../../../drawing/kit';
-import { flowers, meadow } from '../../../drawing/shared/above';
+import { flowers, meadow, tree } from '../../../drawing/shared/above';
 import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
 import { css, PALETTE } from '../../colours';
 import { LAKE } from '../../widgets/look/looks';
@@ -91,7 +91,14 @@ export const pictures = drawn({
     `pixels-${PixelSide}`,
     Drawing
   >),
-  'snake-lawn': ground(meadow + flowers('#fff', [936, 300], [644, 514], [22, 498])),
+  'snake-lawn': ground(
+    meadow +
+      tree(16, 522, 40) +
+      tree(70, 540, 30) +
+      tree(944, 526, 38) +
+      flowers('#fff', [936, 300], [644, 514], [22, 300], [690, 92]) +
+      flowers('#FF9CC2', [676, 500], [946, 256], [130, 508]),
+  ),
   'snake-beach': ground(beach),
   'island-lake': ground(lake),
   'high-meadow': ground(fade(C.skyTop, C.skyLow) + cloud(96, 104, 90) + hills(250)),
