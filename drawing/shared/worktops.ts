@@ -84,13 +84,14 @@ export function yard(name: Name, grain: keyof typeof GRAINS, ...lain: readonly s
   return ground(rect(0, 0, 960, 540, css(top.top)) + GRAINS[grain](css(top.grain)) + lain.join(''));
 }
 
-/** Draws hills under a sky, both in the colours of the worktop. At night the sky is dark blue. */
-export function outdoors(name: Name, seen: readonly string[] = [], isNight = false): Drawing {
+/** Draws hills under a sky, both in the colours of the worktop. At night the sky is dark blue. What is `far` lies behind the hills. */
+export function outdoors(name: Name, seen: readonly string[] = [], isNight = false, far = ''): Drawing {
   const { top, grain, front } = WORKTOPS[name].top;
   return yard(
     name,
     'none',
     isNight ? fade('#1B1F52', '#5560B8') : fade(css(top), css(front)),
+    far,
     shape('M0 540V396Q240 372 480 384T960 388V540Z', css(grain)),
     shape('M0 540V446Q240 408 500 442T960 428V540Z', css(top)),
     ...seen,

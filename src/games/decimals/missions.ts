@@ -16,7 +16,7 @@ import {
   stroke,
 } from '../../../drawing/kit';
 import { outdoors, yard } from '../../../drawing/shared/worktops';
-import { css, mix } from '../../colours';
+import { css, mix, PALETTE } from '../../colours';
 import { WORKTOPS } from '../../widgets/look/worktops';
 
 const thing = (name: string, size: number, look?: PicOptions) =>
@@ -33,12 +33,24 @@ const crater = (x: number, y: number, r: number, color: string) =>
   `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.3}" fill="${color}"/>`;
 
 type Desk = Parameters<typeof outdoors>[0];
+/** Draws mountains of crystal, with light from the left. */
+const crystals = (name: Desk) => {
+  const { top, front } = WORKTOPS[name].top;
+  const [light, dark] = [css(mix(front, PALETTE.paper, 0.3)), css(mix(top, PALETTE.ink, 0.06))];
+  return each(8, i => {
+    const [x, y, wide] = [30 + 130 * i, 216 + ((i * 83) % 120), 58 + ((i * 29) % 30)];
+    return (
+      shape(`M${x - wide} 420L${x - 0.7 * wide} ${y + 70}L${x} ${y}L${x + 10} 420Z`, light) +
+      shape(`M${x} ${y}L${x + 0.8 * wide} ${y + 90}L${x + wide} 420H${x + 10}Z`, dark)
+    );
+  });
+};
 /** Draws a strange planet under the stars. */
 const planetside = (name: Desk, seen: readonly string[], isNight = false) => {
   const hollow = css(WORKTOPS[name].top.grain);
   const stars = each(16, i => twinkle(24 + ((i * 211) % 920), 66 + ((i * i * 37 + i * 71) % 290), 5 + 3 * (i % 3)));
   const craters = crater(120, 470, 46, hollow) + crater(690, 462, 34, hollow) + crater(400, 500, 60, hollow);
-  return outdoors(name, [stars, craters, ...seen], isNight);
+  return outdoors(name, [stars, craters, ...seen], isNight, isNight ? '' : crystals(name));
 };
 const sky = (name: Desk, ...seen: readonly string[]) => planetside(name, seen);
 /** Draws a dark sky, for places where nothing is written on it. */
