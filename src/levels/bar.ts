@@ -5,6 +5,7 @@ import type { Spot } from '../maths/plane';
 import { type PictureName, Surface } from '../widgets/stage/surface';
 import type { Thing } from '../widgets/stage/thing';
 import { pressable } from '../widgets/stage/touch';
+import { clearestWay } from './flight';
 import { STAR, type Star } from './run';
 
 /** The picture of each kind of star, by its number in `STAR`. */
@@ -96,21 +97,22 @@ export class Bar extends Surface {
   }
 
   /**
-   * Lets an earned star fly from the answer to its place in the row. It flies in a quarter circle around the answer and the cards
-   * in the upper right corner, and shrinks early, so that it covers no wide card.
+   * Lets an earned star fly from the answer to its place in the row, past what the child has to read. It shrinks early, so that it
+   * covers no wide card.
    */
   winStar(index: number, from: Spot) {
     const place = this.stars[index];
     if (!place) return;
     const flying = this.picture('star-won', from.x, from.y, 96);
     const { scale } = flying;
+    const way = clearestWay(from, place, this.scene.children.list);
     this.scene.tweens.chain({
       targets: flying,
       tweens: [
         { scale: scale * 1.25, angle: 20, duration: 200, ease: 'Back.easeOut' },
         {
-          x: { value: place.x, ease: 'Sine.easeIn' },
-          y: { value: place.y, ease: 'Sine.easeOut' },
+          x: { value: place.x, ease: way.x },
+          y: { value: place.y, ease: way.y },
           scale: { value: (scale * place.displayWidth) / 96, ease: 'Expo.easeOut' },
           angle: 360,
           duration: 600,
