@@ -1,6 +1,6 @@
 // Runners on a podium and trains on their platforms: the child puts them in the order of their times, from the first or from the
 // last.
-import { PALETTE } from '../../colours';
+import { mix, PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
 import { Line } from '../../widgets/look/writing';
 import { rejoice } from '../../widgets/stage/joy';
@@ -13,10 +13,10 @@ import { along } from './rows';
 import { at, type Time } from './time';
 
 const RANKS = [
-  { words: '1st', color: 0x3498db },
-  { words: '2nd', color: 0xf39c12 },
-  { words: '3rd', color: 0x2ecc71 },
-  { words: '4th', color: 0x9b59b6 },
+  { words: '1st', color: 0x1f80c8 },
+  { words: '2nd', color: 0xd4620a },
+  { words: '3rd', color: PALETTE.goDark },
+  { words: '4th', color: 0x8451d0 },
 ];
 
 /**
@@ -56,6 +56,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
   async play(stage, { times, from, mixed }) {
     const { ground, count, pitch, steps, floor, end } = RACES[who];
     stage.ground(ground);
+    stage.still();
     const xAt = (place: number) => along(480 + pitch * (place - (count - 1) / 2));
     const placeOf = (rank: number) => (from === 'first' ? rank : count - 1 - rank);
 
@@ -67,8 +68,9 @@ export const race = (who: Who): Activity<'time', Race> => ({
       return part.box;
     });
     const places = podium.map(({ x, y }, rank) => {
-      const open = stage.rect(x, y - ABOVE, 166, 166, PALETTE.paper, 24).setAlpha(0.55);
-      return open.setStrokeStyle(6, RANKS[rank].color).setName(`place of the ${RANKS[rank].words}`);
+      const { color, words } = RANKS[rank];
+      const open = stage.rect(x, y - ABOVE, 166, 166, mix(color, PALETTE.paper, 0.75), 24);
+      return open.setStrokeStyle(6, color).setName(`place of the ${words}`);
     });
     const all = times.map((time, rank) => compete(stage, `${who}-${mixed[rank] as 0}`, time, 104 + 172 * mixed[rank]));
     stage.ask(who === 'runner' ? 'whoCame' : 'whichTrain', { from });
