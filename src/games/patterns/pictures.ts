@@ -1,18 +1,7 @@
 // The drawings of the games on patterns: matchsticks, and what goes into a table and comes out of it.
+import { laugh } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';
-import {
-  box,
-  C,
-  disc,
-  drawing,
-  pictures as drawn,
-  each,
-  inOneColour,
-  oval,
-  pic,
-  shape,
-  stroke,
-} from '../../../drawing/kit';
+import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { worktop } from '../../../drawing/shared/worktops';
 
 /** A match lies from left to right. Its length is one side of a figure. */
@@ -78,19 +67,16 @@ export const pictures = drawn({
       shape('M-458 150Q-300 128 -120 138T200 136T458 146V161Q458 181 438 181H-438Q-458 181 -458 161Z', '#6A55D8') +
       [-350, -190, 170, 330].map((x, i) => oval(x, 160, 34 - 6 * (i % 2), 7, '#5443BE')).join(''),
   ),
-  planets: drawing(
+  /** The large saucer that everybody boards in the end. */
+  mothership: drawing(
     900,
-    340,
-    inOneColour(
-      pic('ringed-planet', -372, -104, 128) + pic('rocket', 392, 66, 92) + pic('full-moon', 366, -110, 96),
-      '#5245C4',
-      '#7C70E8',
-    ),
-  ),
-  'laser-cannon': drawing(
-    96,
-    60,
-    box(0, 12, 92, 34, 6, '#5BE38A') + box(0, -8, 40, 20, 4, '#5BE38A') + box(0, -20, 12, 18, 3, '#B9FFD0'),
+    290,
+    '<path d="M-392 60V-40Q-392 -141 -270 -141H270Q392 -141 392 -40V60Z" fill="#5A3FC8" stroke="#A793FF" stroke-width="7"/>' +
+      stroke('M-370 -72Q-360 -118 -300 -123', '#E4DCFF', 9) +
+      shape('M-446 92Q-420 48 -330 48H330Q420 48 446 92Q420 142 330 142H-330Q-420 142 -446 92Z', '#8B74F2') +
+      shape('M-446 92Q-420 48 -330 48H330Q420 48 446 92Q400 66 330 66H-330Q-400 66 -446 92Z', '#D6CCFF') +
+      [-380, -300, -220, -140, 140, 220, 300, 380].map(x => disc(x, 102, 15, C.sun, C.sunDark, 4)).join('') +
+      `<g transform="translate(0 100) scale(1.4)">${laugh}</g>`,
   ),
   glow: drawing(
     560,
@@ -100,28 +86,6 @@ export const pictures = drawn({
   ),
   'night-cat': drawing(210, 170, nightCat('waits')),
   'night-cat-glad': drawing(210, 170, nightCat('laughs')),
-  /** Takes the place of a thing that was hit. */
-  burst: drawing(
-    72,
-    72,
-    [
-      '1...1...1',
-      '.1..1..1.',
-      '..1.2.1..',
-      '...222...',
-      '112222211',
-      '...222...',
-      '..1.2.1..',
-      '.1..1..1.',
-      '1...1...1',
-    ]
-      .flatMap((row, y) =>
-        [...row].map((pixel, x) =>
-          pixel === '.' ? '' : box(6 * x - 24, 6 * y - 24, 6, 6, 0, pixel === '1' ? '#FFC83D' : '#FFFFFF'),
-        ),
-      )
-      .join(''),
-  ),
   'ghost-in': ghost(PURPLE),
   'ghost-out': ghost(GREEN),
   'invader-in': invader(PURPLE),

@@ -4,6 +4,7 @@ import { inRows } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
 import { unknown, write as writeLine } from '../../widgets/look/writing';
+import { enliven } from '../../widgets/stage/life';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
@@ -21,8 +22,8 @@ const HEAD = 92;
 const ERASER = 172;
 const NIGHT = { sky: 0x342b9c, rim: 0x6a55d8 };
 const LIGHT = { size: 42, color: PALETTE.paper };
-/** The space for the enlarged result at the end. */
-const SKY = { x: 480, y: 244, width: 860, height: 210 };
+/** The space under the glass of the large saucer. */
+const GLASS = { x: 480, y: 237, width: 760, height: 190 };
 const COLUMNS = [320, 565, 810];
 /** The area in which the child can lay things, in pixels. */
 const WIDTH = 224;
@@ -70,48 +71,27 @@ function drawTable(on: Surface<'patterns'>, table: Table) {
   }
 }
 
-/** Writes the solved sum and lets the result fly in, large enough to fill the screen. */
-async function parade(stage: Stage<'patterns'>, table: Table) {
+/** Writes the solved sum and lets the result board a large saucer, one by one. */
+async function board(stage: Stage<'patterns'>, table: Table) {
   const { rule, inputs } = table;
   const m = inputs[2];
-  stage.picture('planets', PANEL.x, PANEL.y);
   new TaskCard(stage, [m, rule.sign, rule.by, '=', apply(rule, m)]).complete();
+  const ship = stage.part();
+  ship.picture('mothership', GLASS.x, 282);
+  enliven(ship.box, 'bobs');
   // Drawn beside the screen at first.
-  const all = outcome(stage, table, { x: -200, y: 0 }, m);
+  const all = outcome(ship, table, { x: -200, y: 0 }, m);
   // Things that were added get a row of their own.
   const half = rule.sign === '+' ? m : Math.ceil(all.length / 2);
   const rows = all.length > 5 ? [half, all.length - half] : [all.length];
   const longest = Math.max(...rows);
-  const { size, spots } = inRows(rows.length * longest, longest, SKY, 150);
-  const cannon = stage.picture('laser-cannon', SKY.x, 386);
+  const { size, spots } = inRows(rows.length * longest, longest, GLASS, 150);
   for (const [i, thing] of all.entries()) {
     const { x, y } = spots[i < rows[0] ? i : i - rows[0] + longest];
     thing.setPosition(60, y).setScale((thing.scale * 0.94 * size) / thing.displayWidth);
     void stage.tween(thing, { x }, 400, 'Back.easeOut');
     sound('pop');
     await stage.pause(45);
-  }
-  void march(stage, all, all.slice(half), cannon);
-}
-
-/**
- * Lets all things march to and fro while the cannon hits the last ones. Each leaves a burst, so that all can still be counted.
- */
-async function march(
-  stage: Stage<'patterns'>,
-  all: readonly Thing[],
-  targets: readonly Phaser.GameObjects.Image[],
-  cannon: Thing,
-) {
-  await stage.pause(380);
-  for (const [i, target] of targets.entries()) {
-    for (const thing of all) thing.x += i % 2 ? 14 : -14;
-    cannon.x = target.x;
-    const shot = stage.rect(target.x, cannon.y - 40, 8, 30, PALETTE.sun);
-    await stage.tween(shot, { y: target.y }, 130, 'Linear');
-    shot.destroy();
-    stage.repaint(target, 'burst');
-    sound('pop');
   }
 }
 
@@ -157,6 +137,6 @@ export const inputAndOutput: Activity<'patterns', Table> = {
     await stage.solve(() => pad.typed(answer));
     clear();
     for (const thing of [on.box, box]) thing.destroy();
-    await parade(stage, table);
+    await board(stage, table);
   },
 };
