@@ -30,7 +30,7 @@ const LOW = 532;
 const DAYS = { days: 84, dates: 46 };
 const SUNDAY = 0xc73c7c;
 /** The name of a day, and the picture above it. */
-const NAME = { width: WIDTH - 8, height: 40 };
+const NAME = { width: WIDTH - 14, height: 40 };
 const PICTURE = { y: -16, size: 42 };
 /** The number of a date, and the sticker beside it for what the day brings. */
 const DATE = { x: -25, y: 0, width: 54 };
@@ -51,8 +51,8 @@ function spread(from: number, to: number) {
   const count = Math.floor((to - from) / GUEST.room);
   return Array.from({ length: count }, (_, i) => from + ((to - from) * (i + 0.5)) / count);
 }
-/** The spot where the star rises, beside the task, since the sheet fills the rest. */
-const STAR = { x: 680, y: 94 };
+/** The spot where the star rises, beside the sheet. */
+const STAR = { x: 896, y: 130 };
 
 const xOf = (column: number) => LEFT + COLUMN * (column + 0.5);
 
