@@ -4,6 +4,7 @@ import { both } from '../../../drawing/friends/parts';
 import {
   box,
   C,
+  cloud,
   type Drawing,
   disc,
   drawing,
@@ -66,9 +67,17 @@ const ball =
   disc(0, 0, 60, '#FF9A3C', '#8A3A12', 5) +
   stroke('M-44 -36Q-22 -28 0 -57M44 -36Q22 -28 0 -57M-44 36Q-22 28 0 57M44 36Q22 28 0 57', '#8A3A12', 4);
 
-/** Seats behind the players, and the lines on the floor. */
+/** High windows, seats behind the players, and the lines on the floor. */
 const gym =
   rect(0, 0, 960, 540, '#BC97F5') +
+  [76, 204, 756, 884]
+    .map(
+      x =>
+        `<path d="M${x - 50} 262V126a50 50 0 0 1 100 0V262Z" fill="#DDF1FF" stroke="#9A70DD" stroke-width="8"/>` +
+        cloud(x, 176, 62) +
+        stroke(`M${x} 80V262M${x - 50} 134H${x + 50}M${x - 50} 198H${x + 50}`, '#9A70DD', 5),
+    )
+    .join('') +
   [0, 1, 2].map(i => rect(0, 306 + i * 34, 960, 20, '#A67DEA')).join('') +
   rect(0, 404, 960, 136, '#E0B482') +
   stroke('M0 436H960M0 470H960M0 504H960', '#D3A272', 4) +
