@@ -102,18 +102,18 @@ export class Piece extends Phaser.GameObjects.Container {
 
   /** Lets the words stand upright, however the piece lies. */
   stand() {
-    for (const [words, place] of this.upright(this.angle)) words.setPosition(place.x, place.y).setAngle(place.angle);
+    for (const [words, { x, y }] of this.wordSpots(this.angle)) words.setPosition(x, y).setAngle(-this.angle);
   }
 
-  /** Returns where the words stand upright beside their edges once the piece is turned to an angle. */
-  upright(angle: number) {
+  /** Returns where upright words stand beside their edges once the piece is turned to an angle. */
+  wordSpots(angle: number) {
     const { equation, solution } = this;
     equation.setScale(Math.min(1, WORDS.longest / equation.width));
     // Where both edges are steep, the equation makes room for the solution.
     const aside = 40 * Math.max(0, 2 * Math.abs(Math.cos(Phaser.Math.DegToRad(angle))) - 1);
     return [
-      [equation, { ...beside(EDGES.next, equation, angle, aside), angle: -angle }],
-      [solution, { ...beside(EDGES.last, solution, angle), angle: -angle }],
+      [equation, beside(EDGES.next, equation, angle, aside)],
+      [solution, beside(EDGES.last, solution, angle)],
     ] as const;
   }
 }

@@ -56,9 +56,12 @@ function join(pieces: readonly Piece[], { riddles }: Ring, { placed }: Puzzle, p
 }
 
 async function turnPiece(stage: Stage, piece: Piece, by: 1 | -1) {
-  const angle = piece.angle + 120 * by;
-  const words = piece.upright(angle).map(([line, place]) => stage.tween(line, place, 260, 'Back.easeOut'));
-  await Promise.all([stage.tween(piece, { angle }, 260, 'Back.easeOut'), ...words]);
+  const turn = 120 * by;
+  // The words turn back as far as the piece turns, so they stay upright all the way.
+  const words = piece
+    .wordSpots(piece.angle + turn)
+    .map(([line, spot]) => stage.tween(line, { ...spot, angle: line.angle - turn }, 260, 'Back.easeOut'));
+  await Promise.all([stage.tween(piece, { angle: piece.angle + turn }, 260, 'Back.easeOut'), ...words]);
 }
 
 /** Lets a hand show how the game goes: it turns the first piece and lays it. */
