@@ -140,8 +140,8 @@ export class Carriers {
     const place = stage.place as Carried;
     this.showSight();
     const areFew = all.length <= 3;
-    const size = areFew ? Math.min(0.47 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
-    const middle = areFew ? { x: (width - size) / 2, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };
+    const size = areFew ? Math.min(0.44 * width, 224) : Math.min(width, GROUND + top - TOP - 12);
+    const middle = areFew ? { x: (width - size) / 2 - 8, y: -0.54 * size } : { x: 0, y: top - 0.47 * size };
     const { ink } = coloursOf(number);
     for (const [i, heap] of heaps.entries()) {
       const { part: one, friend, tray } = all[i];

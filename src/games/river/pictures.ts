@@ -144,6 +144,8 @@ const thing = (name: string, size = 74, paint = {}) => drawing(size, size, pic(n
 export const pictures = drawn({
   'open-sky': ground(fade(C.skyTop, C.skyLow) + cloud(420, 100, 90)),
   'far-shore': farShore,
+  /** A cloud on which somebody waits. */
+  'soft-cloud': drawing(180, 90, cloud(0, 0, 150)),
   /** A dinosaur asleep in the ground. */
   fossil: drawing(
     320,

@@ -82,8 +82,11 @@ export class Steps implements Landscape {
     );
   }
 
+  /** Somebody waits on a cloud. */
   waits() {
-    return { x: 276, y: 130 };
+    const spot = { x: 276, y: 130 };
+    this.stage.picture('soft-cloud', spot.x, spot.y + this.size / 2);
+    return spot;
   }
 
   strip(level: number) {

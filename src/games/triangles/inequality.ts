@@ -42,7 +42,7 @@ const ASIDE = { x: 600, y: 524, size: 194 };
 /** After this many triples that make no triangle, the game marks one that does. */
 const MISSES = 2;
 
-/** The firs behind the camp: the foot and the height of each, in pixels. */
+/** The firs on the hill of the camp: the foot and the height of each, in pixels. */
 const FIRS = [
   [514, 150],
   [576, 100],
@@ -50,7 +50,8 @@ const FIRS = [
   [900, 170],
 ] as const;
 
-function drawFirs(on: Surface) {
+function drawHill(on: Surface) {
+  on.add(on.scene.add.ellipse(715, 632, 1600, 520, 0x245741));
   const firs = on.add(on.scene.add.graphics());
   for (const [x, high] of FIRS) {
     for (const up of [0, 0.3, 0.6]) {
@@ -105,7 +106,7 @@ export const inequality: Activity<'triangles', readonly number[]> = {
   async play(stage, lengths) {
     stage.ground('night');
     const table = stage.part();
-    drawFirs(table);
+    drawHill(table);
     const camper = new Camper(stage, table);
     const sticks = layRows(table, lengths);
     const tick = new Tick(table);

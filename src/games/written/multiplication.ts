@@ -44,7 +44,7 @@ const SEEDLINGS = { plant: 'seedling', soil: 0x8f5f3a } as const;
 /** The room of a plant in pixels. */
 const PLANT = 44;
 /** The size of an animal in pixels, while it waits and in a wagon. */
-const GUEST = { waits: 190, rides: 92 };
+const GUEST = { waits: 190, rides: 78 };
 /** The wish beside a waiting animal's head, in units of its drawing. */
 const DREAM = { x: -68, y: -120, radius: 27 };
 const GARAGE = { x: 70, y: 108 };
