@@ -16,7 +16,7 @@ const SPOTS = [
   { x: 400, y: 132 },
   { x: 640, y: 156 },
   { x: 812, y: 252 },
-  { x: 290, y: 286 },
+  { x: 262, y: 280 },
   { x: 540, y: 304 },
 ];
 const SHELL = { y: 458, height: 136 };
@@ -59,6 +59,8 @@ export const bubbles: Activity<'comparing', Bubbles> = {
     stage.ask('burstCoins');
     const solved = await burstOne(stage, all, right);
     if (solved) void comeAlive(stage, all, right, { x: 400, y: 196 }, 2.6);
-    void countCoins(stage, coins, stage.card(400, 344, '', { ...COUNT, mood: 'right' }));
+    const total = stage.card(400, 344, '', COUNT);
+    await countCoins(stage, coins, total);
+    total.mood = 'right';
   },
 };
