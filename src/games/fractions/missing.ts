@@ -208,7 +208,12 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
       },
     );
     hole.setVisible(false);
-    if (!solved) return;
+    if (!solved) {
+      // The figure is whole now, too.
+      stage.picture('face', face.x, face.y).setScale(face.scale);
+      face.destroy();
+      return;
+    }
     for (const { piece } of loose) if (piece !== right.piece) void stage.tween(piece, { alpha: 0 }, 200);
     await wake(stage, hub, [...rest, right.piece], face, room);
   },
