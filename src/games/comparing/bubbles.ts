@@ -60,7 +60,8 @@ export const bubbles: Activity<'comparing', Bubbles> = {
     const solved = await burstOne(stage, all, right);
     if (solved) void comeAlive(stage, all, right, { x: 400, y: 196 }, 2.6);
     const total = stage.card(400, 344, '', COUNT);
-    await countCoins(stage, coins, total);
-    total.mood = 'right';
+    void countCoins(stage, coins, total).then(() => {
+      total.mood = 'right';
+    });
   },
 };
