@@ -162,12 +162,11 @@ function placeAt(thing: Pictured, size: number, floor: number): Spot & { scale: 
   // A key would hide the friend's face.
   if (name === 'thing-key') return { x: x - displayWidth / 2 - BESIDE, y: standing, scale: 1 };
   if (displayHeight < LOW * size) return { x, y: standing - displayHeight / 2, scale: 1 };
-  const scale = Math.min(1, (1.3 * displayHeight) / size);
-  const height = scale * size;
   // A giraffe's back is far below its head, so the friend sits there.
   const back = y - (name === 'thing-giraffe' ? 0.12 : 0.5) * displayHeight;
-  const top = Math.max(SCREEN.top + HEAD * height, back - LOOKS * height);
-  return { x, y: Math.min(top, floor - height / 2), scale };
+  // Its whole face fits between a tall thing and the bar.
+  const height = Math.min(size, 1.3 * displayHeight, (back - SCREEN.top) / (HEAD + LOOKS));
+  return { x, y: Math.min(back - LOOKS * height, floor - height / 2), scale: height / size };
 }
 
 /** Lets the mouse climb up to the thing. */

@@ -23,7 +23,7 @@ const ERASER = 172;
 const NIGHT = { sky: 0x342b9c, rim: 0x6a55d8 };
 const LIGHT = { size: 42, color: PALETTE.paper };
 /** The space under the glass of the large saucer. */
-const GLASS = { x: 480, y: 237, width: 760, height: 190 };
+const GLASS = { x: 480, y: 237, width: 700, height: 190 };
 const COLUMNS = [320, 565, 810];
 /** The area in which the child can lay things, in pixels. */
 const WIDTH = 224;
