@@ -95,7 +95,8 @@ export class Pinwheel {
   /** Shows a yellow part of a circle behind the sails, beginning with the sail `first`, to compare with the colours. */
   async measure(quarters: Quarters, first: number) {
     const part = this.part.part();
-    lay(part, { x: 0, y: 0 }, [slice('circle', 2 * RADIUS + 36, quarters / 4)], 'yellow');
+    const [piece] = lay(part, { x: 0, y: 0 }, [slice('circle', 2 * RADIUS + 36, quarters / 4)], 'yellow');
+    piece.setAlpha(0.55);
     const { box } = part;
     this.part.box.sendToBack(box.setAngle((360 * first) / SAILS));
     this.halo = box;
