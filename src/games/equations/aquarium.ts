@@ -4,6 +4,7 @@ import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
 import { enliven } from '../../widgets/stage/life';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
+import type { Surface } from '../../widgets/stage/surface';
 import { type Equation, hasGroups, partsOf, wholeOf } from './equation';
 import { shelf } from './vessels';
 
@@ -35,11 +36,11 @@ export class Aquarium {
   }
 
   /** Writes a number or the letter on a white badge, since fish swim behind it. */
-  private label(place: number, x: number, y: number) {
+  private label(place: number, x: number, y: number, on: Surface = this.stage) {
     const { unknown, letter, numbers } = this.equation;
     const isAsked = place === unknown;
-    this.stage.rect(x, y, 56, 32, PALETTE.paper, 16);
-    const text = this.stage.text(x, y, isAsked ? letter : numbers[place], {
+    on.rect(x, y, 56, 32, PALETTE.paper, 16);
+    const text = on.text(x, y, isAsked ? letter : numbers[place], {
       size: 32,
       color: isAsked ? LETTER : undefined,
     });
@@ -56,8 +57,8 @@ export class Aquarium {
     return equation.unknown === wholeOf(equation) && place === partsOf(equation)[0] ? 'blue-fish' : 'red-fish';
   }
 
-  private swim(place: number, x: number, y: number, size: number, i: number) {
-    const fish = enliven(this.stage.picture(this.coat(place), x, y, size), 'sways', 170 * (i % 5));
+  private swim(place: number, x: number, y: number, size: number, i: number, on: Surface<'equations'> = this.stage) {
+    const fish = enliven(on.picture(this.coat(place), x, y, size), 'sways', 170 * (i % 5));
     if ([place, wholeOf(this.equation)].includes(this.equation.unknown)) this.glad.push(fish);
     return fish;
   }
@@ -109,16 +110,18 @@ export class Aquarium {
     shelf(stage, 480, BOWL.y + 68 * scale, numbers[count] * pitch + 12);
     for (let i = 0; i < numbers[count]; i++) {
       const x = 480 + (i - (numbers[count] - 1) / 2) * pitch;
-      const bowl = stage.picture('bowl', x, BOWL.y, BOWL.width * scale);
+      // A bowl hops with its fish and its number.
+      const on = stage.part(x, BOWL.y);
+      on.picture('bowl', 0, 0, BOWL.width * scale);
       for (let k = 0; k < numbers[each]; k++) {
         const inRow = Math.min(3, numbers[each] - 3 * Math.floor(k / 3));
         const across = ((k % 3) - (inRow - 1) / 2) * 52;
         const down = numbers[each] > 3 ? 38 * Math.floor(k / 3) - 4 : 14;
-        this.swim(each, x + across * scale, BOWL.y + down * scale, 62 * scale, k);
+        this.swim(each, across * scale, down * scale, 62 * scale, k, on);
       }
       // The unknown is the number of bowls.
-      if (unknown === count) this.glad.push(bowl);
-      this.label(each, x, BOWL.y - 60 * scale);
+      if (unknown === count) this.glad.push(on.box);
+      this.label(each, 0, -60 * scale, on);
     }
   }
 }

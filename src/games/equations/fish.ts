@@ -119,7 +119,8 @@ export const fish = (
     void stage.glide(solution, { x: 320, y: 406 }, 600).then(() => stage.tween(solution, { scale: 1.5 }));
     line.complete();
     const found = aquarium.solve();
-    rejoice(stage, found, 26);
+    // A bowl hops no higher than the equation.
+    rejoice(stage, found, 16);
     void cat.wake();
   },
 });
