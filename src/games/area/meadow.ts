@@ -46,7 +46,7 @@ export async function bloom(stage: Stage, on: Surface<'area'>, squares: readonly
   }
   for (const i of [0, 1, 2]) {
     const { x, y } = squares[Math.floor((i * squares.length) / 3)];
-    const bee = on.picture('bee', x + 0.5 * unit, y + 0.3 * unit);
+    const bee = on.picture('bee', x + 0.5 * unit, y + 0.3 * unit, 0.8 * unit);
     void popUp(stage, bee).then(() => enliven(bee, 'bobs', 300 * i));
   }
 }
