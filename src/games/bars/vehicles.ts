@@ -74,7 +74,7 @@ const dachshund = (isGlad: boolean, isTired = false) =>
     shape('M10 -44Q12 -76 40 -74Q56 -72 62 -58L88 -48Q94 -36 82 -32Q50 -24 30 -28Q12 -30 10 -44Z', DOG.skin),
     disc(89, -46, 8, '#1C1C1C') + eye(50, -54, 8, isGlad, C.ink) + stroke('M62 -38Q72 -34 82 -38', DOG.dark, 4),
     isGlad
-      ? shape('M30 -66Q26 -84 -2 -98Q-28 -108 -34 -94Q-36 -76 -8 -62Q14 -52 28 -54Z', DOG.dark)
+      ? shape('M33 -62Q42 -73 38 -95Q32 -113 21 -109Q10 -102 14 -80Q18 -64 25 -58Z', DOG.dark)
       : shape('M18 -70Q36 -66 34 -40Q32 -14 18 -14Q2 -16 4 -42Q6 -66 18 -70Z', DOG.dark),
   );
 
