@@ -10,7 +10,7 @@ import type { Activity } from '../activity';
 const BASKET = { x: 640, y: 390 };
 /** The elephant's feet behind the basket, its size, and where its hands are on the rim. */
 const ELEPHANT = { x: BASKET.x, y: 376, size: 356 };
-const HANDS = [-122, 122].map(aside => ({ x: BASKET.x + aside, y: 356 }));
+const HANDS = [-132, 132].map(aside => ({ x: BASKET.x + aside, y: 356 }));
 /** The wish beside its head, in units of its drawing. */
 const DREAM = { x: 90, y: -110, radius: 20 };
 const CARD = { x: 426, y: 108 };
@@ -32,13 +32,13 @@ const BRANCHES = [
 const HANGING = [3, 4, 4, 6, 6, 7, 8, 9, 9];
 
 /** The number of mangoes in each row in the basket, from below. */
-const HEAP = [4, 3, 2];
+const HEAP = [5, 4];
 
 function inBasket({ x, y }: Spot, index: number): Spot {
   let row = 0;
   let place = index;
   while (place >= HEAP[row]) place -= HEAP[row++];
-  return { x: x + 50 * (place - (HEAP[row] - 1) / 2), y: y - 50 - 36 * row };
+  return { x: x + 43 * (place - (HEAP[row] - 1) / 2), y: y - 50 - 36 * row };
 }
 
 export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: number; hanging: number }> => ({
