@@ -125,7 +125,7 @@ function layOut(stage: Stage<'fractions'>, count: number, under: number) {
 
 /** The places of the apples in a basket, heaped up three, two and one, as fractions of its width. */
 const HEAP = [3, 2, 1].flatMap((wide, row) =>
-  Array.from({ length: wide }, (_, i): Spot => ({ x: 0.22 * (i - (wide - 1) / 2), y: -0.1 - 0.17 * row })),
+  Array.from({ length: wide }, (_, i): Spot => ({ x: 0.22 * (i - (wide - 1) / 2), y: -0.18 - 0.15 * row })),
 );
 
 /** Deals out the apples in rounds, one for each basket. The child starts each round by taking any apple. */
