@@ -32,7 +32,7 @@ const PAIRS: Record<Sign, readonly FractionPair[]> = {
 const SIZE = 226;
 const Y = 322;
 /** The x of the first cake, of the hungry guest, and of the second cake. */
-const [FROM, BETWEEN, TO] = [240, 480, 720];
+const [FROM, BETWEEN, TO] = [226, 480, 734];
 
 export const signs = (grade: 5 | 6): Activity<'fractions', FractionPair> => ({
   family: 'fractions',
@@ -55,7 +55,7 @@ export const signs = (grade: 5 | 6): Activity<'fractions', FractionPair> => ({
     const mouse = grade === 6 ? new Friend(stage, 'mouse', { x: BETWEEN, y: MOUSE.floor }, MOUSE.size) : undefined;
     for (const guest of [crocodile, mouse]) if (guest) table.add(guest);
     // The mouse has a hand on each plate.
-    mouse?.holdOn([-1, 1].map(side => ({ x: BETWEEN + side * 112, y: Y + 30 })));
+    mouse?.holdOn([-1, 1].map(side => ({ x: BETWEEN + side * 126, y: Y + 30 })));
     const cards = SIGNS.map((sign, i) =>
       stage.card(BETWEEN + 112 * (i - 1), 492, sign, { width: 92, height: 72, size: 50 }),
     );
