@@ -15,7 +15,7 @@ import { HANDS, type Hands, handsAt, isAfterNoon, isRight, shorterTurn, showsTim
 const RING = { middle: 0.9, width: 0.18 };
 const NUMBERS = 0.66;
 const DAY_HOURS = 0.46;
-const GRIPS: Hands = { hour: 0.44, minute: 0.9 };
+const GRIPS: Hands = { hour: 0.39, minute: 0.9 };
 /** The radius in pixels below which a clock has thin hands: the clocks beside the one to be set. */
 const SMALL = 130;
 
