@@ -206,7 +206,7 @@ export class Breaker implements Ending {
       part.rect(i % 2 ? 4 : -6, high * THICK, Math.max(4, width - 26 - 8 * i), 4, grain, 2);
     part.picture(`cut-${place}`, width / 2 - 9, 0, THICK + 4);
     // Thin pieces have no room for a number.
-    if (width > 50) part.text(-8, 0, length, { size: Math.min(30, unit), color: PALETTE.paper }).setStroke(css(rim), 8);
+    if (width > 50) part.text(-8, 0, length, { size: 30, color: PALETTE.paper }).setStroke(css(rim), 8);
     part.box.setSize(width, THICK);
     return part;
   }

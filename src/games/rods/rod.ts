@@ -31,7 +31,7 @@ export function rod(on: Surface, { x, y }: Spot, length: number, unit: number) {
   for (let mark = 1; mark < length; mark++) {
     for (const end of [-1, 1]) part.rect(mark * unit - width / 2, end * (ROD / 2 - 8), 3, 9, rim);
   }
-  part.text(0, 0, length, { size: Math.min(28, unit * 0.9), color: ink });
+  part.text(0, 0, length, { size: Math.min(28, 0.9 * width), color: ink });
   return part.box.setSize(width, ROD).setName(`rod ${length}`);
 }
 
