@@ -115,7 +115,7 @@ const heap = (kilos: number, x = SCALE.x) =>
 const COUNTER = 314;
 
 /** Lays the counter, which hides the seller up to her chin. */
-function openShop(stage: Market, x: number, size = 250) {
+function openShop(stage: Market, x: number, size = 220) {
   stage.ground('grocer');
   const seller = new Friend(stage, 'woman', { x, y: COUNTER + 0.23 * size }, size);
   seller.holdOn(stage.picture('counter', 480, 375));
@@ -221,7 +221,7 @@ export const proportion: Activity<'market', Errand> = {
   async play(stage, errand) {
     const { wallet, bought, isFirst } = errand;
     const now = bought[bought.length - 1];
-    openShop(stage, 326);
+    openShop(stage, 318);
     const crate = stage.picture(`crate-${now.food}`, CRATE.x, CRATE.y);
     const purse = new Purse(stage, wallet);
     const display = layScale(stage);
