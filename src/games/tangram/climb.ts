@@ -9,7 +9,7 @@ import type { Table } from './table';
 const GUESTS = ['rabbit', 'bear', 'mouse'] as const;
 const FOOD = 62;
 /** The guest: its place and height while it waits, its scale while it climbs, and its place at the end, where the pieces were. */
-const WAITS = { size: 180, x: 56, floor: 526 };
+const WAITS = { size: 180, x: 64, floor: 526 };
 const CLIMBS = 0.5;
 const NEAR = { x: 820, scale: 1.78, floor: 524 };
 

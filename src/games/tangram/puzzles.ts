@@ -91,7 +91,7 @@ export const cells: Activity<'tangram', RegionName> = {
   async play(stage, name) {
     stage.ground('meadow');
     // The tree is behind the tray. There the guest eats at the end.
-    stage.picture('tree', 630, 352, 150);
+    stage.picture('tree', 630, 376, 150);
     const lawn = layTray(stage, 0xe9f8d2);
     const pieces = blocksOf(name);
     // The region is half a row below the middle, so that the guest on top stays below the bar.
