@@ -21,7 +21,7 @@ const ROBOT = 136;
 /** The remote control, and the friend who looks over it. At the end the friend has both hands free. */
 const REMOTE = { x: 850, y: 424, size: 196 };
 const PLAYER = { x: 850, y: 432, size: 290 };
-const GLAD = { x: 850, y: 528, size: 290 };
+const GLAD = { x: 850, y: 514, size: 290 };
 
 export const robot: Activity<'ways', PlayRoom> = {
   family: 'ways',
@@ -82,7 +82,7 @@ export const robot: Activity<'ways', PlayRoom> = {
     for (const thing of [...keys, remote, plates[goal]]) thing.setVisible(false);
     stage.box.bringToTop(things[goal]);
     void player.come(GLAD, GLAD.size);
-    await player.hold([things[goal]], { thing: 0.42, apart: 0, high: [0.14] });
+    await player.hold([things[goal]], { thing: 0.36, apart: 0, high: [0.15] });
   },
 };
 

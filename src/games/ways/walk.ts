@@ -145,7 +145,7 @@ const headOf = (cell: Cell): Spot => ({ x: middleOf(cell).x, y: middleOf(cell).y
  * her arms.
  */
 const KID = 118;
-const NEAR = { x: 850, y: 390, height: 270, find: 110 };
+const NEAR = { x: 850, y: 378, height: 270, find: 110 };
 
 /**
  * Lets the girl find a treasure, and climb a ladder or slide down a snake if there is one. Returns a function that lets her come
