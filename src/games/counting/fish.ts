@@ -45,7 +45,7 @@ export const fish: Activity<'counting', Fish> = {
   async play(stage, { speeds, keys }) {
     stage.ground('sea');
     const count = speeds.length;
-    new Friend(stage, 'octopus', { x: 98, y: 458 }, 240);
+    new Friend(stage, 'octopus', { x: 106, y: 458 }, 240);
     const coat = COATS[Math.floor((count - 1) / 3)];
     // The fish get slower with each turn: the longer a child counts, the easier it gets.
     const shoal = new Shoal(stage, coat, speeds, { left: 190, right: 950, top: 56, bottom: 450 }, speed => speed * 0.8);
