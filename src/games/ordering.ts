@@ -96,10 +96,7 @@ export async function putInOrder(stage: Stage, { pieces, first, celebrate }: Row
     spot: standing,
     returns: 'none',
   });
-  const { right } = await stage.solve(() => slots.filled(), {
-    reveal: async () =>
-      await Promise.all(pieces.map((piece, i) => stage.glide(piece, standing(places[i], piece), 500))),
-  });
+  const { right } = await stage.solve(() => slots.filled());
   if (!right) return;
   for (const sign of signs) void sign.snap(2);
   void arrive(stage, GUESTS, 220);

@@ -70,10 +70,6 @@ export const jars: Activity<'comparing', Parts> = {
       reveal() {
         shown.clear();
         drop([10 * tens, ones]);
-        for (const [i, card] of right.entries()) {
-          void stage.glide(card, labels[i], 300);
-          card.mood = 'right';
-        }
         for (const card of cards) card.setVisible(right.includes(card));
       },
     });

@@ -141,13 +141,7 @@ export const lifts = (length: 2 | 3): Activity<'comparing', Digits> => ({
         if (right) await Promise.all(both.map(lift => lift.eat()));
       },
       giveBack: () => rise(() => []),
-      async reveal() {
-        for (const [place, card] of right) {
-          void stage.glide(card, place, 300);
-          card.mood = 'right';
-        }
-        await rise(({ wanted }) => wanted);
-      },
+      reveal: () => rise(({ wanted }) => wanted),
     });
   },
 });

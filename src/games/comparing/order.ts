@@ -104,10 +104,7 @@ async function layAtWill(
       const numbers = places.map(place => Number((slots.on(place) as Card).words));
       await steps.climb(inOrder(numbers, way));
     },
-    async reveal() {
-      await Promise.all([steps.back(), ...sorted.map((card, i) => stage.glide(card, places[i], 500))]);
-      for (const card of sorted) card.mood = 'right';
-    },
+    reveal: () => steps.back(),
   });
   if (right) void steps.arrive().then(() => steps.holdOn());
 }

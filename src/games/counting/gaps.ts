@@ -129,17 +129,12 @@ async function fillGaps(stage: Stage<'counting'>, question: Question, way?: 'lak
   const cards = lay(stage, question, { size, middle: 408, most: size + 30 });
   const missing = question.gaps.map(place => cards[question.cards.indexOf(question.numbers[place])]);
   const slots = new Slots(stage, cards, new Map(travellers.gaps.map((gap, i) => [gap, missing[i]])));
-  const home = homesOf(cards);
   const { right } = await stage.solve(() => slots.filled(), {
     act({ right }) {
       travellers.face = right ? 'happy' : 'sad';
     },
     giveBack() {
       travellers.face = 'neutral';
-    },
-    reveal() {
-      const place = new Map(missing.map((card, i) => [card, travellers.gaps[i]]));
-      for (const card of cards) void stage.glide(card, place.get(card) ?? home.get(card)!);
     },
   });
   if (!right) return;

@@ -60,11 +60,6 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
     const slots = new Slots(stage, parcels, doors, { spot: before, returns: 'all', tray });
     const { right } = await stage.solve(async () => ({ ...(await slots.filled()), things: [] }), {
       act: () => show(true),
-      reveal() {
-        for (const [i, number] of sent.entries()) {
-          void stage.glide(parcels[i], before(houses[numbers.indexOf(number)]));
-        }
-      },
     });
     if (!right) return;
     for (const i of gaps) stage.text(houseAt(i).x, PLATE, numbers[i], { size: 48, color: PALETTE.goDark });

@@ -64,7 +64,6 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     const slots = new Slots(stage, cards, new Map(places.map((place, i) => [place, cards[i]])));
     const { right } = await stage.solve(() => slots.filled(), {
       act: ({ right }) => (right ? comeNear(stage, [...frames, ...cards]) : undefined),
-      reveal: () => Promise.all(cards.map((card, i) => stage.glide(card, places[i], 500))),
     });
     if (!right) return;
     void arrive(stage, GUESTS, 210);

@@ -75,17 +75,11 @@ export const missing = (kind: CalendarKind, ride: Ride, ...rows: readonly Row[])
       names.map((name, i) => ({ ...traveller(name), isMissing: gaps.includes(i) })),
     );
     const pieces = train.wait(cards.map(traveller));
-    const home = pieces.map(({ x, y }) => ({ x, y }));
     ask(stage, kind, row, names[1]);
 
     const wanted = gaps.map(i => pieces[cards.indexOf(names[i])]);
     const slots = new Slots(stage, pieces, new Map(train.gaps.map((gap, i) => [gap, wanted[i]])));
-    const { right } = await stage.solve(() => slots.filled(), {
-      reveal() {
-        for (const [i, piece] of pieces.entries())
-          void stage.glide(piece, train.gaps[wanted.indexOf(piece)] ?? home[i]);
-      },
-    });
+    const { right } = await stage.solve(() => slots.filled());
     if (!right) return;
     // In a long row only the found names are said.
     const isSaid = (place: number) => row !== 'all' || gaps.includes(place);

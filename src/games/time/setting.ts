@@ -77,9 +77,7 @@ async function putBack(stage: Stage<'time'>, missing: readonly number[]) {
     keeps: true,
     replaces: true,
   });
-  const { right } = await stage.solve(() => slots.filled(), {
-    reveal: () => Promise.all([...places].map(([place, card]) => stage.glide(card, place, 400))),
-  });
+  const { right } = await stage.solve(() => slots.filled());
   if (!right) return;
   void cock.crow(clock);
   void halfADay(stage, clock);
