@@ -273,12 +273,13 @@ function win(stage: Stage<'decimals'>, racer: Thing, trail: Spot) {
   const size = Math.min(2, (952 - trail.x) / 160);
   const x = trail.x + 54 * size;
   void popUp(stage, stage.picture('cup', x + 76 * size, trail.y, 74 * size));
-  return stage.tween(racer, { x, y: trail.y, scale: size * racer.scale }, 450, 'Back.easeOut');
+  // The numbers below the line stay in sight.
+  return stage.tween(racer, { x, y: trail.y - 12 * size, scale: size * racer.scale }, 450, 'Back.easeOut');
 }
 
 /** Lets the other racer stop: it is out of fuel. */
 function runDry(stage: Stage<'decimals'>, racer: Thing, trail: Spot) {
   const x = trail.x + 72;
   stage.picture('puff', x - 8, trail.y - 44, 56);
-  return stage.tween(racer, { x, y: trail.y + 10, angle: 14, scale: 1.3 * racer.scale }, 300);
+  return stage.tween(racer, { x, y: trail.y - 4, angle: 14, scale: 1.3 * racer.scale }, 300);
 }

@@ -69,7 +69,7 @@ export const pictures = drawn({
       reeds(104, -20) +
       // The dice lie on leaves.
       [-46, 58].map(x => oval(x, 80, 58, 27, '#2C8A3B') + oval(x, 77, 57, 26, C.leaf)).join('') +
-      pic('lotus', 6, 108, 40),
+      pic('lotus', 120, 52, 36),
   ),
   die: drawing(48, 48, pic('game-die', 0, 0, 48)),
   'die-sign': drawing(
