@@ -2,7 +2,7 @@
 import { PALETTE } from '../../colours';
 import { SCREEN } from '../../widgets/stage/screen';
 import type { Stage, Thing } from '../../widgets/stage/stage';
-import { FORMS } from './forms';
+import { type Form, FORMS } from './forms';
 import type { Cup, Kind } from './pours';
 import { Vessel } from './vessel';
 import { area, fitting, heightOf, holding, level, widthAt, widthOf } from './water';
@@ -46,9 +46,11 @@ export function smallVessel(stage: Stage, kind: Kind, x: number, large: Vessel, 
 
 /** Makes a full vessel for a line of text. */
 export function tinyVessel(stage: Stage, kind: Kind): Vessel {
-  const vessel = new Vessel(stage.scene, { x: 0, y: 0 }, kind, fitting(FORMS[kind[1]].shape, 62, 62));
+  const { shape, handle }: Form = FORMS[kind[1]];
+  const vessel = new Vessel(stage.scene, { x: 0, y: 0 }, kind, fitting(shape, 62, 62));
   vessel.water = 1;
-  return vessel;
+  // Its handles need room between the signs.
+  return handle ? vessel.setSize(vessel.width + 24, vessel.height) : vessel;
 }
 
 /** Draws an arrow at the side of a vessel that shows how high the water has to be. It moves with the vessel. */
