@@ -181,9 +181,9 @@ async function measure(stage: Stage, lane: Lane, [over, under]: Fraction, length
   const end = placeIn(lane, length - 0.5);
   const isRow = lane.direction === 'row';
   const ruler = isRow
-    ? stage.rect(end.x, end.y + lane.thick / 2, 1, 10, PALETTE.plus, 5).setOrigin(1, 0.5)
+    ? stage.rect(end.x, end.y + lane.thick / 2, 1, 10, PALETTE.plus, 5).setOrigin(0, 0.5)
     : stage.rect(end.x + lane.thick / 2 + 10, end.y, 10, 1, PALETTE.plus, 5).setOrigin(0.5, 0);
-  await stage.tween(ruler, isRow ? { width: long } : { height: long }, 700);
+  await stage.tween(ruler, isRow ? { x: end.x - long, width: long } : { height: long }, 700);
   await stage.pause(300);
   ruler.destroy();
 }

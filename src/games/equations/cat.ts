@@ -18,9 +18,9 @@ export type Hall = keyof typeof FURS;
 
 /**
  * The place and scale of the cat's head at the lower edge of the screen. Its ears are in front of the sand in a tank. `ducked` is
- * its y while there are number keys: then only its ears are seen.
+ * its y while there are number keys, which hide it, and `below` its y below a row of cards.
  */
-const LURKS = { x: 190, y: 512, scale: 0.8, ducked: 565 };
+const LURKS = { x: 190, y: 512, scale: 0.8, ducked: 565, below: 518 };
 const MASK = { x: 196, y: -8, radius: 40 };
 
 export class Cat {
@@ -41,6 +41,11 @@ export class Cat {
 
   duck() {
     void this.stage.tween(this.head, { y: LURKS.ducked });
+  }
+
+  /** Looks up again once the number keys are gone. */
+  rise() {
+    void this.stage.tween(this.head, { y: LURKS.below });
   }
 
   async wake() {

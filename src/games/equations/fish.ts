@@ -113,6 +113,7 @@ export const fish = (
 
     const aquarium = new Aquarium(stage, equation);
     void line.close();
+    if (options) cat.rise();
     const solution = options
       ? await chooseExpression(stage, equation, options, changesPlaces)
       : await fillBlanks(stage, equation, blanks!);
