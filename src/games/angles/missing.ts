@@ -129,7 +129,7 @@ function layBlack(stage: Stage<'angles'>, whole: Whole) {
   const { x, y } = at(RADIUS + 28);
   const black = stage.picture('eight-ball', x, y, 52);
   const cue = stage.picture('cue', REST.x, REST.y).setOrigin(1, 0.5).setAngle(REST.angle);
-  const player = new Friend(stage, 'raccoon', { x: 872, y: 408 }, 200).holdOn(HANDS);
+  const player = new Friend(stage, 'raccoon', { x: 872, y: 418 }, 186).holdOn(HANDS);
   // At the end the raccoon stands below the sum that is written there.
   player.party = { x: 872, y: 440, size: 200 };
   return async (white: Thing) => {
