@@ -2,7 +2,7 @@
 import { PALETTE } from '../../colours';
 import { SCREEN } from '../../widgets/stage/screen';
 import type { Stage, Thing } from '../../widgets/stage/stage';
-import { type Form, FORMS } from './forms';
+import { FORMS, type Form } from './forms';
 import type { Cup, Kind } from './pours';
 import { Vessel } from './vessel';
 import { area, fitting, heightOf, holding, level, widthAt, widthOf } from './water';
