@@ -39,13 +39,6 @@ export async function writeDown(
   const given = await stage.solve(hear, {
     // The counted coins move to where the keys are.
     act: ({ right: isRight, digits }) => (isRight ? pad.putAway() : countAll(stage, columns, digits, right)),
-    async reveal({ digits }) {
-      for (const [value, box] of boxes.entries()) {
-        if (digits[value] === right[value]) continue;
-        box.words = wanted[value];
-        box.mood = 'focus';
-      }
-    },
   });
   // A free box before the number would look like a missing digit.
   for (const box of boxes) if (!box.words) box.setVisible(false);
