@@ -95,7 +95,7 @@ function lay(stage: Stage<'groups'>, picture: 'plate' | 'nest', { each, times }:
 const LONG = 400;
 
 /** The upper end of all ears, right below the task. */
-const BELOW_TASK = 146;
+const BELOW_TASK = 156;
 
 /** Seats a friend behind each plate. */
 const seat = (stage: Stage<'groups'>, plates: readonly Plate[]) =>

@@ -147,7 +147,7 @@ async function choose(
   const foot = START + 104;
   const peg = stage.rect(foot, TOP + foot * FALL - 16, 20, 50, 0x7a4b2b, 8);
   const [slide, roll] = [signs.slides, signs.rolls].map((sign, i) => {
-    const card = stage.card(340 + i * 284, 462, '', { width: 240, height: 132 }).setName(sign);
+    const card = stage.card(370 + i * 284, 462, '', { width: 240, height: 132 }).setName(sign);
     card.add(stage.picture(sign, 0, 0));
     return card;
   });
