@@ -15,7 +15,7 @@ const SPOTS = [
   { x: 170, y: 150 },
   { x: 400, y: 132 },
   { x: 640, y: 156 },
-  { x: 812, y: 252 },
+  { x: 850, y: 178 },
   { x: 262, y: 280 },
   { x: 540, y: 304 },
 ];
@@ -45,14 +45,14 @@ export const bubbles: Activity<'comparing', Bubbles> = {
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');
-    const octopus = new Friend(stage, 'octopus', { x: 892, y: 468 }, 220);
+    const octopus = new Friend(stage, 'octopus', { x: 770, y: 450 }, 230);
     octopus.party = { x: 690, y: 328, size: 300 };
     octopus.holdOn(stage.picture('shell', 480, SHELL.y + 14));
     const lay = (value: 10 | 1, count: number, x: number) => {
-      const coins = layCoins(stage, value, count, { x, y: SHELL.y, width: 330, height: SHELL.height - 12 });
+      const coins = layCoins(stage, value, count, { x, y: SHELL.y - 2, width: 320, height: SHELL.height - 12 });
       return { value, coins };
     };
-    const coins = [lay(10, Math.floor(asked / 10), 300), lay(1, asked % 10, 660)];
+    const coins = [lay(10, Math.floor(asked / 10), 314), lay(1, asked % 10, 660)];
     const all = layBubbles(stage, numbers, SPOTS);
     const right = all[numbers.indexOf(asked)];
     stage.star = { x: right.x, y: right.y };
