@@ -243,11 +243,13 @@ export class SquaredPaper extends Phaser.GameObjects.Container {
     this.dots.clear();
     const sheep = this.sheep.picture;
     if (beetle.visible) {
-      const { centre, squares, unit } = this;
+      const { centre, squares, unit, way } = this;
+      // A triangle has no whole squares for the lambs.
+      const spots = squares.length ? squares : way.filter((_, i) => i % 2).map(spot => between(centre, spot));
       const isFree = (spot: Spot) => distance(spot, centre) > 0.9 * unit && distance(spot, sheep) > 1.4 * unit;
       // The lambs leap over the fence.
       for (const thing of [tiles.box, beetle, this.number]) stage.box.bringToTop(thing);
-      void gather(stage, tiles, squares.filter(isFree), unit);
+      void gather(stage, tiles, spots.filter(isFree), unit);
       // The number moves to the beetle, as the length of the way that it has gone. It stays in the middle if the beetle is at the
       // upper edge.
       const { x, y } = beetle;
