@@ -73,7 +73,7 @@ function layIsland(stage: Stage<'regions'>, outer: Figure, inner: Figure, look: 
   const size = sizeIn(FIRST, outer);
   const shore = layShore(stage, outer, size);
   const whole = layFigure(stage, outer, FIRST, size, look.outer).setName('large shape');
-  plantPalm(stage, whole, outer);
+  const palm = plantPalm(stage, whole, outer);
   const hole = layFigure(stage, inner, FIRST, size, 'hole').setVisible(false);
   const cut = layFigure(stage, inner, FIRST, size, look.inner).setName('small shape');
   const move = (room: Rect) =>
@@ -85,7 +85,7 @@ function layIsland(stage: Stage<'regions'>, outer: Figure, inner: Figure, look: 
     cut,
     /** Makes room for the column. The measures are written where the beach is. */
     moveAside() {
-      shore.setVisible(false);
+      for (const beach of [shore, palm]) beach.setVisible(false);
       return move(BESIDE);
     },
     /** Lets the piece float away. It leaves a pond. */
@@ -95,6 +95,7 @@ function layIsland(stage: Stage<'regions'>, outer: Figure, inner: Figure, look: 
     },
     async comeBack() {
       await move(WHOLE);
+      palm.setVisible(true);
       shore
         .setPosition(WHOLE.x, WHOLE.y)
         .setScale(whole.size / size)
@@ -120,7 +121,7 @@ function plantPalm(stage: Stage<'regions'>, island: Body, figure: Figure) {
   const left = outline(figure).reduce((one, other) =>
     other[0] - 0.2 * other[2] < one[0] - 0.2 * one[2] ? other : one,
   );
-  island.hold(plus(left, [-26 / island.size, 0, 0]), stage.picture('palm-tree', 0, 0).setOrigin(0.5, 0.95));
+  return island.hold(plus(left, [-18 / island.size, 0, 0]), stage.picture('palm-tree', 0, 0).setOrigin(0.5, 0.95));
 }
 
 /** Lets a flower grow on each square metre that is left. */
