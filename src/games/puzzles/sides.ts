@@ -67,7 +67,7 @@ const LEAP = 18;
 /** The colour of an empty place. */
 const HOLLOW = 0xc3cefa;
 /** The place of the rocket. */
-const DOCK = { x: 712, y: 462 };
+const DOCK = { x: 674, y: 462 };
 const TRAY = byEdges({ left: 632, low: 372 });
 /** The place of a written sum, between the tray and the rocket. */
 const SUM = { x: TRAY.x, y: 387 };
@@ -109,7 +109,7 @@ function drawPlanets(stage: Stage<'puzzles'>, corners: readonly number[], sum: n
     const ring = stage.scene.add.ellipse(0, 0, RING.width, RING.height).setStrokeStyle(9, PALETTE.sun);
     return planet.addAt(ring.setAngle(RING.angle), 0);
   });
-  const goal = { x: 315, y: corners.length === 3 ? 340 : 296 };
+  const goal = { x: 315, y: corners.length === 3 ? 340 : 320 };
   const alien = planets.add(new Friend(stage, 'alien', { x: goal.x, y: goal.y + ALIEN.feet }, ALIEN.size));
   alien.holdOn(planets.disc(goal.x, goal.y, 54, PALETTE.sun).setStrokeStyle(5, PALETTE.sunDark));
   planets.text(goal.x, goal.y, sum, { size: 56, color: PALETTE.sunInk });
