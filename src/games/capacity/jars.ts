@@ -8,14 +8,13 @@ import { Eyes } from '../../widgets/friends/eyes';
 import type { Card } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
-import { popUp } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { COLOURS } from './forms';
-import { largeVessel, pour, showMark, smallVessel, TABLE } from './pour';
+import { largeVessel, pour, showMark, smallVessel } from './pour';
 import { amount, hasTurn, isFilled, nextJar, type Pours, SCENES, type TwoJars, ways } from './twoJars';
 import type { Vessel } from './vessel';
 import { heightOf } from './water';
@@ -29,7 +28,7 @@ const JARS = [
 
 const BOWL = { x: 760, y: 362 };
 /** The width of the fish in its bowl and in its new home, in pixels. Its eyes are measured in fractions of that width. */
-const FISH = { small: 108, large: 136, eyes: { x: -0.157, y: -0.065, size: 0.0072 } };
+const FISH = { small: 108, large: 165, eyes: { x: -0.157, y: -0.065, size: 0.0072 } };
 
 /** The large vessel with its two jars, and the pours so far. */
 class Pouring {
@@ -71,7 +70,6 @@ class Pouring {
   /** Lets the fish leap into its new home. */
   async moveIn() {
     const { stage, tank, fish } = this;
-    void popUp(stage, stage.picture('reef', tank.x, TABLE - 14, 0.54 * tank.width).setOrigin(0.5, 1));
     stage.box.bringToTop(fish);
     await leap(stage, fish, tank.at(FULL / 2), { ms: 600, high: 60, scale: FISH.large / FISH.small });
     sound('splash');

@@ -65,6 +65,8 @@ const SCENES: readonly (readonly Counted[])[] = [
 const ROW = { floor: TABLE, from: 20, to: 716 };
 const HIGHEST = 274;
 const BETWEEN = 68;
+/** The scale of the vessels beside their counters at the end. */
+const SMALL = 0.22;
 
 function shapesOf(vessels: readonly Counted[]): Shape[] {
   const shapes = vessels.map(([[, form], cups]) => holding(FORMS[form].shape, cups));
@@ -126,8 +128,18 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     );
     if (!answer.right) return;
     void bath.fill(tanks[largest], tanks);
-    // The counters move away from the vessel that is poured out.
-    for (const [i, counter] of counters.entries()) void stage.glide(counter, { x: 530 + 110 * i, y: 104 }, 400);
+    // The counters move away from the vessel that is poured out. A small picture shows what each has counted.
+    for (const [i, counter] of counters.entries()) {
+      const x = 596 + 148 * i;
+      void stage.tween(counter, { x, scale: 0.8 }, 400);
+      const small = new Vessel(
+        stage.scene,
+        { x: x - 74, y: 134 },
+        vessels[i][0],
+        holding(shapes[i], area(shapes[i]) * SMALL ** 2),
+      );
+      stage.add(small).water = 1;
+    }
   },
 });
 

@@ -129,8 +129,6 @@ export const pictures = drawn({
       shape('M-104 64L-114 50Q-70 34-20 46T70 44Q100 40 114 50L104 64Z', '#F2D08A') +
       [-52, -32, 52].map((x, i) => disc(x, 50, 11 - 2 * i, i % 2 ? '#E5508F' : '#F7A94B')).join(''),
   ),
-  /** The things that come into the tank together with the fish. */
-  reef: drawing(150, 124, pic('castle', 16, 0, 120) + pic('spiral-shell', -52, 38, 40)),
   /** A bowl that is too small for its fish. */
   bowl: drawing(
     188,

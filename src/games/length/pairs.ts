@@ -38,7 +38,7 @@ export const PAIRS = {
   shirts: pair('sleeves', ['shirt-short', 260], ['shirt-long', 300]),
   snakes: pair('length', ['snake-long', 400], ['snake-short', 210]),
   birds: pair('size', ['bird', 290], ['bird', 120]),
-  fishes: pair('size', ['fish', 300], ['fish', 130]),
+  pots: pair('size', ['pot', 290], ['pot', 130]),
   'thick snakes': pair('size', ['snake-long', 400], ['snake-long', 190]),
   books: pair('size', ['book', 280], ['book', 140]),
   tyres: pair('width', ['tyre-wide', 260], ['tyre-narrow', 260]),

@@ -202,7 +202,7 @@ export class Sheet {
       [LEFT, left],
       [right, LEFT + 7 * COLUMN],
     ])
-      this.on.rect((from + to) / 2, (this.first + LOW) / 2, to - from, LOW - this.first, PALETTE.paper).setAlpha(0.6);
+      this.on.rect((from + to) / 2, (this.first + LOW) / 2, to - from, LOW - this.first, PALETTE.paper).setAlpha(0.85);
     const feet = [...spread(SCREEN.left, left), ...spread(right, friend)].map(x => ({ x, y: FRIEND.y + 4 }));
     const names = FRIENDS.filter(name => name !== this.name);
     await arrive(this.stage, feet, GUEST.size, { names });

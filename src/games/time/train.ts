@@ -66,7 +66,7 @@ const ROWS: Record<number, Layout> = {
     engine: 108,
     size: 44,
     side: 54,
-    load: { x: 0, y: -86, size: 54 },
+    load: { x: 0, y: -92, size: 42 },
     words: { x: 0, y: 0, width: 168, height: 50 },
   },
 };
