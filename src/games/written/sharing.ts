@@ -27,7 +27,7 @@ const HEAP = {
 };
 const CHILDREN = ['girl', 'boy', 'schoolgirl', 'schoolboy'] as const;
 /** The largest child in pixels, and the height of its neck over the rim of its tray. */
-const CHILD = { size: 235, neck: 44 };
+const CHILD = { size: 235, neck: 30 };
 /** The colour of each child's tray. */
 const TRAYS = [PALETTE.plus, PALETTE.blue, PALETTE.sunDark, PALETTE.go];
 /** The greatest width of a tray, its rim, and its upper and lower edge. */
