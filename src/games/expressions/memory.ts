@@ -52,7 +52,7 @@ function layCards(stage: Stage<'expressions'>, values: readonly number[], found:
     const { x, y } = placeOf(i);
     const card = stage.card(x, y, HIDDEN, CARD).setName(`card ${i + 1}`);
     for (const side of [-1, 1]) {
-      const suit = stage.picture(SUITS[i % SUITS.length], side * 40, side * 50, 28);
+      const suit = stage.picture(SUITS[i % SUITS.length], side * 41, side * 53, 24);
       card.add(suit.setAngle(side > 0 ? 180 : 0));
     }
     if (found.includes(value)) {
