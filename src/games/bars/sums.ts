@@ -66,7 +66,7 @@ const game = (
       await (isCounted ? writeCubes(stage, boxes, shown[i]) : writeBar(stage, boxes, shown[i], pair[i], again));
     }
 
-    const answer = sign === '+' ? await join(stage, bars, all[2]) : await takeAway(stage, bars, all[2]);
+    const answer = sign === '+' ? await join(stage, bars, all[2]) : await takeAway(stage, bars, all[2], task);
     const [[first], [second]] = shown;
     const result: Fraction = [sign === '+' ? first + second : first - second, length];
     stage.ask('writeAnswer');
@@ -139,12 +139,13 @@ function land(stage: Stage, thing: Thing, lane: Lane, end: number) {
  * Lets the child touch the cubes of the second bar. Each takes one away from the first bar; the child then brings the rest into
  * the empty bar.
  */
-async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): Promise<Coat[]> {
+async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane, task: Thing): Promise<Coat[]> {
   stage.ask('matchCubes');
   const [first, second] = bars;
   const [partners, taking] = [coloured(first), coloured(second)];
   for (const cube of taking) cube.setName('cube');
   stage.point(taking[0]);
+  const layer = stage.box.getIndex(task);
   await oneByOne(stage, taking, async cube => {
     const partner = partners[taking.indexOf(cube)];
     const home = { x: cube.x, y: cube.y };
@@ -152,8 +153,11 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
     await stage.glide(cube, partner, 250);
     sound('pop');
     void lift(stage, partner);
+    // The rope of the crane hangs behind the task.
+    stage.box.bringToTop(task);
     cube.setPosition(home.x, home.y).leave();
   });
+  stage.box.moveTo(task, layer);
   if (!coloured(first).length) return [];
   stage.ask('restParts');
   const rest = loosen(stage, first);
