@@ -33,6 +33,15 @@ const tank = (
 /** Draws an open field for tiles. */
 const field = (x: number, y: number, w: number, h: number) => box(x, y, w, h, 6, '#ffffff88', '#fff', 3);
 
+/** Draws the tiles on a pan, each an x or a 1. */
+const onPan = (tiles: string) =>
+  [...tiles]
+    .map((tile, i) =>
+      algebraTile(tile === 'x' ? 'x' : '', 18 * i - 9, tile === 'x' ? -17 : -8, 16, tile === 'x' ? 34 : 16),
+    )
+    .join('');
+const balanced = (left: string, right: string) => scales(onPan(left), onPan(right), '=', own(heroes.hero, 0, -2, 42));
+
 export const algebra = {
   'tiles-add':
     at.sky +
@@ -95,22 +104,8 @@ export const algebra = {
     algebraTile('', -22, 13, 48, 20) +
     algebraTile('', 15, 13, 20, 20) +
     own(heroes.chest, 32, 37, 38),
-  'balance-tiles':
-    at.sky +
-    scales(
-      algebraTile('x', -9, -17, 16, 34) + algebraTile('', 9, -8, 16, 16),
-      algebraTile('', -9, -8, 16, 16) + algebraTile('', 9, -8, 16, 16),
-      '=',
-      own(heroes.hero, 0, -2, 42),
-    ),
-  'balance-both':
-    at.castle +
-    scales(
-      algebraTile('x', -9, -17, 16, 34) + algebraTile('x', 9, -17, 16, 34),
-      algebraTile('x', -9, -17, 16, 34) + algebraTile('', 9, -8, 16, 16),
-      '=',
-      own(heroes.hero, 0, -2, 42),
-    ),
+  'balance-tiles': at.sky + balanced('x1', '11'),
+  'balance-both': at.castle + balanced('xx', 'x1'),
   'balance-cakes':
     at.read +
     scales(

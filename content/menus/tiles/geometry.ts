@@ -57,7 +57,7 @@ export const geometry = {
     own(angles['eight-ball'], 32, 30, 24),
   'angle-pairs':
     at.terracotta +
-    `<path d="M-38 36V-38A74 74 0 0 1 36 36Z" fill="#fff" stroke="#E9C79B" stroke-width="3"/><path d="M-38 36V-38A74 74 0 0 1 14.300 -16.300Z" fill="${C.sun}" stroke="#D9984F" stroke-width="4" stroke-linejoin="round"/>` +
+    `<path d="M-38 36V-38A74 74 0 0 1 36 36Z" fill="#fff" stroke="#E9C79B" stroke-width="3"/><path d="M-38 36V-38A74 74 0 0 1 14.3 -16.3Z" fill="${C.sun}" stroke="#D9984F" stroke-width="4" stroke-linejoin="round"/>` +
     disc(-24, -14, 6, '#D9432F') +
     disc(-7, -20, 6, '#D9432F') +
     disc(-28, 8, 5, '#D9432F'),
@@ -124,8 +124,7 @@ export const geometry = {
     own(maps.school, -32, -28, 36) +
     own(maps.temple, 28, -20, 36) +
     own(maps['compass-rose'], 18, 30, 44),
-  'faces-edges':
-    at.blue + cube(0, -2, 80) + disc(0, -46.8, 8, C.plus, '#fff', 2) + stroke('M40 -24.400V20.400', C.sun, 7),
+  'faces-edges': at.blue + cube(0, -2, 80) + disc(0, -46.8, 8, C.plus, '#fff', 2) + stroke('M40 -24.4V20.4', C.sun, 7),
   'border-walk':
     at.mat +
     polygon('-42,34 -20,-30 18,-30 -4,34', { fill: '#8FD9A0', rim: C.plus }, 10) +

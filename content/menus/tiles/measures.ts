@@ -17,7 +17,7 @@ const bars = (...heights: number[]) =>
 const ruler = (y: number, marks: number) =>
   box(0, y, 96, 30, 4, C.sun, C.sunDark, 3) +
   stroke(
-    Array.from({ length: marks + 1 }, (_, i) => `M${-41 + (82 * i) / marks} ${y - 12}v${i % 5 ? 8 : 13}`).join(''),
+    each(marks + 1, i => `M${-41 + (82 * i) / marks} ${y - 12}v${i % 5 ? 8 : 13}`),
     C.sunInk,
     2.5,
   );
@@ -122,6 +122,7 @@ export const measures = {
     at.butter + vessel('tank', -14, 40, 62, 0.3) + vessel('glass', 36, 40, 30, 0.85) + stroke('M-42 -12H16', C.plus, 4),
   'jar-bottle': at.apricot + vessel('jug', -18, 44, 74, 0.4, '#D9434A') + vessel('jar', 35, 44, 34, 0.95),
   'jar-sum': at.butter + vessel('jar', -30, 40, 60, 0.9) + write('+', 3, 6, 26) + vessel('jar', 34, 40, 46, 0.9),
+
   // Time
   'day-events':
     at.blue +

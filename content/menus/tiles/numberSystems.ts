@@ -59,12 +59,10 @@ const onBoard = (one: number, ofOne: number, other: number, ofOther: number, car
 /** Draws a hundred lamps, of which some tenths and hundredths are lit. */
 const lamps = (x: number, y: number, size: number, tenths: number, hundredths = 0) =>
   own(decimals['pixels-empty'], x, y, size) +
-  Array.from({ length: tenths }, (_, i) => own(decimals['pixels-strip'], x + (i - 4.5) * (size / 10), y, size)).join(
-    '',
-  ) +
-  Array.from({ length: hundredths }, (_, i) =>
+  each(tenths, i => own(decimals['pixels-strip'], x + (i - 4.5) * (size / 10), y, size)) +
+  each(hundredths, i =>
     own(decimals['pixels-square'], x + (tenths - 4.5) * (size / 10), y + (i - 4.5) * (size / 10), size / 10),
-  ).join('');
+  );
 
 /** Draws the lamps, and what drives or flies on with the right answer. */
 const inSpace = (
@@ -179,6 +177,7 @@ export const numberSystems = {
     own(factors.sneaker, 2, 36, 32) +
     write('?', -34, -32, 30),
   prime: at.pink + nestOf(-4, -4, 94, 7) + card(7, 32, 30, 36, 42, coats.sun),
+
   // Fractions, grades 6 and 7
   'painted-rows': at.read + stack(-26, 0, 48, 92, 4, 3, coats.blue) + fraction(3, 4, 26, 8, 62),
   'equal-pairs':
@@ -294,6 +293,7 @@ export const numberSystems = {
   'whole-by-decimal': at.goldMoon + lamps(-22, 14, 58, 10) + own(decimals['lift-comet-desk'], 20, -12, 64) + badge('÷'),
   'decimal-by-decimal':
     at.goldMoon + lamps(-22, 14, 58, 8) + own(decimals['lift-station-desk'], 20, -12, 64) + badge('÷'),
+
   // Ratio, squares and cubes
   'ratio-pictures':
     at.mint +

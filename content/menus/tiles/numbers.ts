@@ -48,11 +48,11 @@ const safe = (room: 'lilac' | 'mint' | 'leaf') =>
 /** Draws a wheel with eight sails on a post. The first sails have colours. */
 const windWheel = (x: number, y: number, r: number, colours: readonly string[]) =>
   stroke(`M${x} ${y}V48`, C.woodDark, 6) +
-  Array.from(
-    { length: 8 },
-    (_, i) =>
+  each(
+    8,
+    i =>
       `<path transform="translate(${x} ${y}) rotate(${45 * i})" d="M0 0L0 ${-r}L${0.7 * r} ${-0.7 * r}Z" fill="${colours[i] ?? '#fff'}" stroke="${C.bar}" stroke-width="2.5" stroke-linejoin="round"/>`,
-  ).join('') +
+  ) +
   disc(x, y, 6, C.sun, C.sunDark, 2);
 
 /** Draws a bed full of one crop. (x, y) is its first plant. */
@@ -123,14 +123,8 @@ const posts = (numbers: readonly number[], tops: readonly number[]) =>
 const bed = (x: number, y: number, cell: number, columns: number, rows: number) =>
   box(x, y, cell * columns + 6, cell * rows + 6, 5, '#B97F54', '#7A4B2E', 3) +
   stroke(
-    Array.from(
-      { length: columns - 1 },
-      (_, i) => `M${x + cell * (i + 1 - columns / 2)} ${y - (cell * rows) / 2}v${cell * rows}`,
-    ).join('') +
-      Array.from(
-        { length: rows - 1 },
-        (_, i) => `M${x - (cell * columns) / 2} ${y + cell * (i + 1 - rows / 2)}h${cell * columns}`,
-      ).join(''),
+    each(columns - 1, i => `M${x + cell * (i + 1 - columns / 2)} ${y - (cell * rows) / 2}v${cell * rows}`) +
+      each(rows - 1, i => `M${x - (cell * columns) / 2} ${y + cell * (i + 1 - rows / 2)}h${cell * columns}`),
     '#7A4B2E',
     2,
   );
@@ -205,6 +199,7 @@ export const numbers = {
     own(portraits['friend-mouse'], -28, -22, 46) +
     own(portraits['friend-elephant'], 20, -20, 62) +
     card('135', 0, 28, 82, 40),
+
   // Place value, and sums on the coin machine
   'coins-tens-ones': at.butter + holder('face-robot') + coin(10, -20, 30, 38) + coin(1, 20, 30, 38),
   'coins-hundreds':
@@ -269,6 +264,7 @@ export const numbers = {
     coin(10, -30, 26, 38) +
     coin(1, 2, 28, 30) +
     badge('÷'),
+
   // Sums with rabbits, apples, eggs, fish
   'rabbit-plus': at.meadow + own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('+'),
   'rabbit-minus': at.meadow + own(portraits['friend-rabbit'], -12, -6, 95) + pic('carrot', 26, -24, 36) + badge('-'),
@@ -350,17 +346,12 @@ export const numbers = {
       .join(''),
   'long-multiplication':
     at.garden +
-    [
-      ['ear-of-corn', -41, -18, 4, 3],
-      ['strawberry', 26, -18, 2, 3],
-      ['broccoli', -41, 33, 4, 1],
-      ['tulip', 26, 33, 2, 1],
-    ]
-      .map(([crop, x, y, columns, rows]) =>
-        patch(crop as string, x as number, y as number, columns as number, rows as number),
-      )
-      .join('') +
+    patch('ear-of-corn', -41, -18, 4, 3) +
+    patch('strawberry', 26, -18, 2, 3) +
+    patch('broccoli', -41, 33, 4, 1) +
+    patch('tulip', 26, 33, 2, 1) +
     card('23×14', -6, -41, 66, 22),
+
   // Fractions
   'equal-parts':
     at.rose +
@@ -442,6 +433,7 @@ export const numbers = {
       )
       .join(''),
   'fraction-equal': at.blue + strip(0, -22, 100, 34, 10, 6, coats.blue) + strip(0, 20, 100, 34, 5, 3),
+
   // Decimals and larger numbers
   'decimal-cards':
     at.board +
@@ -451,15 +443,13 @@ export const numbers = {
   hundredths:
     at.meadow +
     box(-2, -4, 96, 92, 7, '#fff', C.bar, 3) +
-    Array.from({ length: 100 }, (_, i) =>
-      disc(8.6 * Math.floor(i / 10) - 40.7, 8.4 * (i % 10) - 41.8, 3.4, i < 40 ? C.plus : '#D9E3EE'),
-    ).join('') +
+    each(100, i => disc(8.6 * Math.floor(i / 10) - 40.7, 8.4 * (i % 10) - 41.8, 3.4, i < 40 ? C.plus : '#D9E3EE')) +
     own(portraits['friend-duck'], 30, 26, 56),
   'decimal-board':
     at.rose +
     own(decimals['board-empty'], -4, -8, 88) +
-    [0, 1].map(i => own(decimals['board-strip'], 8.8 * i - 43.6, -8, 88)).join('') +
-    [0, 1, 2, 3, 4].map(i => own(decimals['board-square'], -26, 8.8 * i - 47.6, 8.8)).join('') +
+    each(2, i => own(decimals['board-strip'], 8.8 * i - 43.6, -8, 88)) +
+    each(5, i => own(decimals['board-square'], -26, 8.8 * i - 47.6, 8.8)) +
     card('0.25', 14, 34, 70, 32),
   'rupee-point': at.blue + own(decimals['money-10'], -8, -24, 86) + coin(1, -30, 20, 42) + card('1.5', 20, 22, 56, 40),
   'notes-chart':

@@ -2,7 +2,7 @@
 import { write } from '../../../drawing/figures';
 import { portraits } from '../../../drawing/friends';
 import { eyes } from '../../../drawing/friends/parts';
-import { box, C, type Drawing, disc, shape, stroke } from '../../../drawing/kit';
+import { box, C, type Drawing, disc, each, shape, stroke } from '../../../drawing/kit';
 import { FORMS, type FormName } from '../../../src/games/capacity/forms';
 import { heightOf, level, type Shape, widthAt, widthOf } from '../../../src/games/capacity/water';
 import { faces } from '../../../src/games/coins/faces';
@@ -29,14 +29,14 @@ export const rowsOf = (
   rows: number,
   size = step * 0.9,
 ) =>
-  Array.from({ length: columns * rows }, (_, i) =>
+  each(columns * rows, i =>
     own(
       picture,
       x + step * ((i % columns) - (columns - 1) / 2),
       y + step * (Math.floor(i / columns) - (rows - 1) / 2),
       size,
     ),
-  ).join('');
+  );
 
 /** Draws scales with things on both plates, and who stands on them. The heavier side is down. */
 export function scales(

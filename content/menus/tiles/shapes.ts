@@ -126,8 +126,8 @@ export const shapes = {
   'angle-piece':
     at.garden +
     polygon('-48,20 -14,-28 46,-28 12,20', biscuit) +
-    `<path d="M-48 20L-29 -6.700A32 32 0 0 1 -16 20Z" fill="${C.plus}"/>` +
-    `<path d="M-32 50L-13 23.300A32 32 0 0 1 0 50Z" fill="${C.plus}"/>` +
+    `<path d="M-48 20L-29 -6.7A32 32 0 0 1 -16 20Z" fill="${C.plus}"/>` +
+    `<path d="M-32 50L-13 23.3A32 32 0 0 1 0 50Z" fill="${C.plus}"/>` +
     own(portraits['friend-mouse'], 30, 24, 56),
   'kite-corners':
     at.meadow +
@@ -168,7 +168,7 @@ export const shapes = {
   cells:
     at.meadow +
     each(4, i => each([2, 4, 4, 3][i], row => own(cell, 19 * i - 37, 38 - 19 * row, 20))) +
-    `<path d="M-8.500 -9V29H29.500V-9Z" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="6 5"/>` +
+    `<path d="M-8.5 -9V29H29.5V-9Z" fill="#fff" stroke="${C.lockedDark}" stroke-width="3" stroke-dasharray="6 5"/>` +
     box(31, -24, 36, 36, 3, C.blue, C.bar, 3),
   'snakes-ladders':
     at.garden +
@@ -179,13 +179,10 @@ export const shapes = {
     at.asphalt +
     each(4, i => box(i % 2 ? 34 : -34, i < 2 ? -34 : 34, 32, 32, 7, '#8ACB6C')) +
     own(portraits['friend-robot'], 0, -2, 48) +
-    ['M0 -28V-42', 'M0 28V42', 'M-28 0H-42', 'M28 0H42']
-      .map(
-        (d, i) =>
-          stroke(d, '#fff', 5) +
-          stroke(['M-7 -36L0 -43L7 -36', 'M-7 36L0 43L7 36', 'M-36 -7L-43 0L-36 7', 'M36 -7L43 0L36 7'][i], '#fff', 5),
-      )
-      .join(''),
+    arrow(0, -28, 0, -44, '#fff') +
+    arrow(0, 28, 0, 44, '#fff') +
+    arrow(-28, 0, -44, 0, '#fff') +
+    arrow(28, 0, 44, 0, '#fff'),
   'space-wheel':
     at.night +
     disc(-6, -4, 42, '#1B2558', '#A9B9DC', 9) +
@@ -217,7 +214,7 @@ export const shapes = {
     polygon('0,-30 -14,-30 -24,-44 -42,-32 -36,-10 -42,12 -24,34 0,40', { fill: '#FF9F45', rim: '#fff' }) +
     disc(-18, -8, 6, C.black) +
     `<path d="M0 8H-9Q-9 20 0 20Z" fill="${C.woodDark}"/>` +
-    `<path d="M0 -46V48" stroke="${C.sun}" stroke-width="3.500" stroke-dasharray="6 6"/><path d="M0 -30H14L24 -44L42 -32L36 -10L42 12L24 34L0 40" fill="none" stroke="#fff" stroke-width="4" stroke-dasharray="7 8"/>`,
+    `<path d="M0 -46V48" stroke="${C.sun}" stroke-width="3.5" stroke-dasharray="6 6"/><path d="M0 -30H14L24 -44L42 -32L36 -10L42 12L24 34L0 40" fill="none" stroke="#fff" stroke-width="4" stroke-dasharray="7 8"/>`,
   'symmetry-lines':
     at.lawn +
     polygon('0,-10 38,-42 46,-8 24,4 36,34 0,16 -36,34 -24,4 -46,-8 -38,-42', coats.sun, 3) +
@@ -228,7 +225,7 @@ export const shapes = {
     each(
       3,
       i =>
-        `<path transform="translate(-4 2) rotate(${120 * i})" d="M0 0C-20 -10 -16 -38 0 -38S20 -10 0 0Z" fill="${C.go}" stroke="#fff" stroke-width="2.500"/>`,
+        `<path transform="translate(-4 2) rotate(${120 * i})" d="M0 0C-20 -10 -16 -38 0 -38S20 -10 0 0Z" fill="${C.go}" stroke="#fff" stroke-width="2.5"/>`,
     ) +
     disc(-4, 2, 7, C.sun, C.sunDark, 2) +
     bend('M28 26a36 36 0 0 1 -26 16M14 34L1 43L13 51', '#fff'),

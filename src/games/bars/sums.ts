@@ -145,7 +145,6 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
   const [partners, taking] = [coloured(first), coloured(second)];
   for (const cube of taking) cube.setName('cube');
   stage.point(taking[0]);
-  const layer = stage.box.getIndex(task);
   await oneByOne(stage, taking, async cube => {
     const partner = partners[taking.indexOf(cube)];
     const home = { x: cube.x, y: cube.y };
@@ -157,7 +156,6 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
     stage.box.bringToTop(task);
     cube.setPosition(home.x, home.y).leave();
   });
-  stage.box.moveTo(task, layer);
   if (!coloured(first).length) return [];
   stage.ask('restParts');
   const rest = loosen(stage, first);
