@@ -145,6 +145,7 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
   const [partners, taking] = [coloured(first), coloured(second)];
   for (const cube of taking) cube.setName('cube');
   stage.point(taking[0]);
+  const layer = stage.box.getIndex(task);
   await oneByOne(stage, taking, async cube => {
     const partner = partners[taking.indexOf(cube)];
     const home = { x: cube.x, y: cube.y };
@@ -156,6 +157,8 @@ async function takeAway(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane
     stage.box.bringToTop(task);
     cube.setPosition(home.x, home.y).leave();
   });
+  // At the end only what lies above the task is cleared away.
+  stage.box.moveTo(task, layer);
   if (!coloured(first).length) return [];
   stage.ask('restParts');
   const rest = loosen(stage, first);
