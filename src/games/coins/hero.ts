@@ -125,7 +125,7 @@ type Gift = Parameters<typeof dreamOf>[0];
 export class Hero {
   private readonly fat: readonly Phaser.GameObjects.GameObject[];
   private readonly belly: Phaser.GameObjects.Polygon;
-  private readonly face: Face;
+  readonly face: Face;
   private wished?: ReturnType<typeof dreamOf>;
 
   constructor(

@@ -61,8 +61,8 @@ export const street = (grade: Grade, light: 'on' | 'off'): Activity<'counting', 
     const { right } = await stage.solve(async () => ({ ...(await slots.filled()), things: [] }), {
       act: () => show(true),
     });
-    if (!right) return;
     for (const i of gaps) stage.text(houseAt(i).x, PLATE, numbers[i], { size: 48, color: PALETTE.goDark });
+    if (!right) return;
     for (const [i, home] of homes.entries()) void home.takeIn(parcels[i], 200 * i);
     for (const [i, house] of houses.entries()) if (!sent.includes(numbers[i])) lookOut(stage, house, FRIENDS[i]);
     void stage.tween(van, { x: -320 }, 1500, 'Quad.easeIn');
