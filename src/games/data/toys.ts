@@ -137,8 +137,9 @@ export const toyGraph: Activity<'data', Heap> = {
     stage.ground('toy-room');
     const toys = await sort(stage, question);
     await count(stage, counts);
-    const bars = new Bars(stage, by, MOST, { top: 150, base: 396 });
     stage.ask('makeBars');
+    await stage.pause(1100);
+    const bars = new Bars(stage, by, MOST, { top: 150, base: 396 });
     const tick = new Tick(stage, 892);
     await stage.solve(() => bars.built(counts, tick), {
       /** Moves the toys to their squares in the graph. After a right answer, copies of them stay on the shelves. */
