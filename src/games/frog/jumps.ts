@@ -18,6 +18,7 @@ export const landing: Activity<'frog', Jump, number> = {
   questions: landings,
   // The demonstration shows a jump from zero for plus, and one for minus.
   teaches: [({ from, jump }) => !from && jump > 0, ({ from, jump }) => !from && jump < 0],
+  kind: ({ jump }) => jump > 0,
 
   async play(stage, { from, jump }, at) {
     const right = from + jump;
