@@ -26,7 +26,7 @@ export const videoScreens = [...screens].filter(screen => gamesOn(screen).length
  * Raise this to record all videos again, after a change in the recorder, levels, widgets or shared pictures that they should
  * show. Each new video is a download for every phone.
  */
-const EDITION = 3;
+const EDITION = 4;
 
 const drawn = drawings();
 const versions = new Map<string, string>();

@@ -24,7 +24,7 @@ const GROUNDS: Record<Scene, readonly [light: string, dark: string]> = {
   tiger: ['#D9F0C9', '#BFE3A8'],
   parrot: ['#FFEFB8', '#FFE08A'],
   elephant: ['#CFEBF9', '#A9DBF3'],
-  peacock: ['#FFE0CC', '#FFC9A8'],
+  lion: ['#FFE0CC', '#FFC9A8'],
   butterfly: ['#E2F5E9', '#C2E8D0'],
   rocket: ['#FFD45C', '#FFC02E'],
 };

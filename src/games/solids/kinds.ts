@@ -22,7 +22,7 @@ export const PAPERS = {
   'square pyramid': 'stone',
   prism: 'chocolate',
   cube: 'dice',
-  cuboid: 'matches',
+  cuboid: 'crayons',
 } as const satisfies Record<SolidName, Coat>;
 
 export const THINGS = {
@@ -32,5 +32,5 @@ export const THINGS = {
   'square pyramid': 'stone-pyramid',
   prism: 'chocolate',
   cube: 'die',
-  cuboid: 'matchbox',
+  cuboid: 'crayon-box',
 } as const satisfies Record<SolidName, string>;

@@ -59,7 +59,7 @@ export const allDates = (look: SheetLook): Activity<'time', { month: Month; day:
         sound('click');
         if (!left.delete(date)) return { right: false, things: [date] };
         date.mood = 'right';
-        void sheet.mark(date, `day-${day}`);
+        void sheet.open(date);
         if (!left.size) return { right: true, things: asked };
         stage.check(true, date);
       }

@@ -61,8 +61,8 @@ export const caterpillars = {
   ...caterpillar('violet'),
   garden: ground(garden),
   ...food('sunflower', 'sunflower', [
-    [-44, -46],
-    [-34, -22],
-    [-42, 2],
+    [44, -46],
+    [34, -22],
+    [42, 2],
   ]),
 };
