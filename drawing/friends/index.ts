@@ -39,6 +39,12 @@ export const friends = {
   // The boy can go wrong, and the dragon is sad at the end of a challenge with few stars.
   'friend-boy-sad': standing(figure('boy', KINDS.boy, 'grieves')),
   'friend-dragon-sad': standing(figure('dragon', KINDS.dragon, 'grieves')),
+  // The owl turns its head round for joy. The feathers on its belly stay.
+  'owl-head': drawing(
+    130,
+    164,
+    `<svg x="-64" y="-80" width="128" height="136" viewBox="-40 -64 80 85">${head('owl', KINDS.owl, 'laughs', true)}</svg>`,
+  ),
   // The same eyes fit all friends.
   'eyes-open': drawing(
     58,

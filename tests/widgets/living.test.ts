@@ -7,6 +7,7 @@ import { Balance } from '../../src/widgets/comparing/balance';
 import { Crocodile } from '../../src/widgets/comparing/crocodile';
 import { Counter, PLUS_MINUS } from '../../src/widgets/counters/counter';
 import { Friend } from '../../src/widgets/friends/friend';
+import { ARMS, type FriendName } from '../../src/widgets/friends/kinds';
 import { rejoice } from '../../src/widgets/stage/joy';
 import { enliven } from '../../src/widgets/stage/life';
 import { shake } from '../../src/widgets/stage/shake';
@@ -148,6 +149,21 @@ test('a friend that gets its wish gives the star, and holds its gift from then o
   await run(1000);
   expect(owl.bounds.contains(gift.getBounds().centerX, gift.getBounds().centerY)).toBe(true);
   expect([centerX, bottom].map(Math.round)).toEqual([700, 436]);
+});
+
+test('every friend stands straight again after its joy, and a thing that it takes meanwhile lies straight, too', async () => {
+  const kinds = Object.keys(ARMS) as FriendName[];
+  for (const kind of kinds) {
+    const friend = new Friend(stage, kind, { x: 480, y: 436 });
+    // At its feet, where breathing moves nothing.
+    const gift = stage.picture('star-won', 480, 436);
+    friend.cheer();
+    await run(200);
+    friend.embrace([gift]);
+    await run(700);
+    const { rotation, tx, ty } = gift.getWorldTransformMatrix();
+    expect([rotation, tx, ty].map(Math.round), kind).toEqual([0, 480, 436]);
+  }
 });
 
 test('a friend that hops lands where the game has moved it in the meantime', async () => {

@@ -1,0 +1,77 @@
+// What each kind of friend does for joy, besides laughing and lifting its arms.
+import type { FriendName } from './kinds';
+
+/**
+ * How a friend stands at one moment. Its feet are `aside` and `high` from their place, in units of the drawing. `lean` turns its
+ * body and `head` only its head, in degrees.
+ */
+export interface Pose {
+  aside: number;
+  high: number;
+  lean: number;
+  head: number;
+}
+/** Returns the pose at a moment of the joy, from 0 to 1. */
+type Joy = (t: number) => Partial<Pose>;
+
+/** The height of the middle of the body, in units of the drawing. */
+const BELLY = 55;
+const TURN = 2 * Math.PI;
+
+/** Rises and comes down. */
+const leap = (t: number) => 4 * t * (1 - t);
+const hops: Joy = t => ({ high: t < 0.7 ? 24 * leap(t / 0.7) : 6 * leap((t - 0.7) / 0.3) });
+const leaps: Joy = t => ({ high: 62 * leap(t) });
+const skips: Joy = t => ({ aside: 16 * Math.sin(TURN * t), high: 16 * leap((2 * t) % 1) });
+const sways: Joy = t => ({ lean: 11 * Math.sin(2 * TURN * t) });
+const flutters: Joy = t => ({ high: 34 * leap(t), lean: 7 * Math.sin(4 * TURN * t) });
+/** Rolls over once, round its belly. */
+const rolls: Joy = t => ({
+  aside: -BELLY * Math.sin(TURN * t),
+  high: BELLY * (1 - Math.cos(TURN * t)) + 12 * leap(t),
+  lean: 360 * t,
+});
+const turnsHead: Joy = t => ({ head: 360 * t });
+
+const JOYS: { readonly [kind in FriendName]?: Joy } = {
+  frog: leaps,
+  rabbit: leaps,
+  kangaroo: leaps,
+  squirrel: leaps,
+  panda: rolls,
+  hedgehog: rolls,
+  pig: rolls,
+  otter: rolls,
+  owl: turnsHead,
+  bear: sways,
+  'polar-bear': sways,
+  koala: sways,
+  elephant: sways,
+  giraffe: sways,
+  cow: sways,
+  robot: sways,
+  octopus: sways,
+  duck: flutters,
+  hen: flutters,
+  rooster: flutters,
+  parrot: flutters,
+  kingfisher: flutters,
+  bee: flutters,
+  ladybird: flutters,
+  dragon: flutters,
+  penguin: skips,
+  monkey: skips,
+  crocodile: skips,
+  dinosaur: skips,
+  monster: skips,
+  girl: skips,
+  boy: skips,
+};
+
+export const poseOf = (kind: FriendName, t: number): Pose => ({
+  aside: 0,
+  high: 0,
+  lean: 0,
+  head: 0,
+  ...(JOYS[kind] ?? hops)(t),
+});
