@@ -15,7 +15,7 @@ import { median } from './figure';
 useDevice({ ...device, files: await drawnFiles() });
 const game = await withGames(games, 2);
 /** A picture as large as the screen. */
-const ground = (await device.files.read(`${pictureFolders('shared').pictures}/bench.png`))!;
+const ground = (await device.files.read(`${pictureFolders('shared').pictures}/bench.webp`))!;
 
 const running = () => game.scene.getScenes(true).at(-1);
 const stage = (state: string) => (running()?.scene.key === state ? (running() as Level).stage : undefined);

@@ -85,8 +85,8 @@ export async function pictureFiles(progress: Progress = () => {}): Promise<Map<s
   await Promise.all(
     all.map(async ([family, drawn]) => {
       const folders = pictureFolders(family);
-      for (const { name, png, atlas } of await sheetsOf(drawn)) {
-        files.set(`${folders.pictures}/${name}.png`, png);
+      for (const { name, image, atlas } of await sheetsOf(drawn)) {
+        files.set(`${folders.pictures}/${name}.webp`, image);
         files.set(`${folders.frames}/${name}.json`, strToU8(JSON.stringify(atlas)));
       }
       progress(++done, all.length);

@@ -6,7 +6,7 @@ import { LANGUAGES } from '../src/app/session';
 import { languageTable } from '../src/menus/lang';
 import { cached, cachePath, digest, dropOlder, type Progress } from './cache';
 import { drawings, pictureFiles } from './drawings';
-import { TOOLS } from './sheets';
+import { RENDERER } from './sheets';
 import { videoScreens, videos, videosSource } from './videos';
 import { voices, voicesSource } from './voices';
 
@@ -23,7 +23,7 @@ const recipes = new Map<string, Recipe>([
   [
     'pictures',
     {
-      source: () => [TOOLS, drawings(), languageTable()],
+      source: () => [RENDERER, drawings(), languageTable()],
       make: pictures,
     },
   ],
@@ -96,7 +96,7 @@ export async function packProgress(name: string): Promise<{ done: number; all: n
 function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
   const entries: Zippable = {};
   const paths = [...files.keys()].sort();
-  for (const path of paths) entries[path] = [files.get(path)!, { level: /\.(png|mp3|mp4)$/.test(path) ? 0 : 9 }];
+  for (const path of paths) entries[path] = [files.get(path)!, { level: /\.(webp|mp3|mp4)$/.test(path) ? 0 : 9 }];
   entries[mark] = strToU8(paths.join('\n'));
   return zipSync(entries, { mtime: '2000-01-01' });
 }

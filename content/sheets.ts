@@ -1,9 +1,9 @@
 // Renders the pictures of a family: small ones side by side on sheets, large ones by themselves. Each sheet has a frame list,
 // which says where on it each picture lies.
 import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import type { Drawing } from '../drawing/kit';
 import { cached, cachePath, toolVersion } from './cache';
-import { png } from './png';
 import { Threads } from './threads';
 
 interface Box {
@@ -31,7 +31,7 @@ export interface Atlas {
 export interface Sheet {
   /** The name of its file in the family's folder, without the ending. */
   name: string;
-  png: Uint8Array;
+  image: Uint8Array;
   atlas: Atlas;
 }
 
@@ -42,7 +42,7 @@ interface Placed extends Drawing {
 }
 
 /** All pictures are made again when the way of rendering changes. */
-export const TOOLS = [import.meta.url, new URL('png.ts', import.meta.url).href].map(toolVersion);
+export const RENDERER = toolVersion(import.meta.url);
 
 const painters = new Threads<[svg: string, density: number]>(new URL('painter.ts', import.meta.url).href);
 
@@ -94,27 +94,30 @@ async function render(name: string, drawings: Placed[], density: number): Promis
   const h = Math.ceil(Math.max(...drawings.map(({ y, height }) => y + height)));
   const body = drawings.map(drawing => inWindow(drawing.key, drawing, drawing.x, drawing.y)).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
-  const file = await cached(cachePath('pictures/$.png', TOOLS, svg, density), () => painters.ask(svg, density));
+  const image = await cached(cachePath('pictures/$.webp', RENDERER, svg, density), () => painters.ask(svg, density));
   return {
     name,
-    png: file,
+    image,
     atlas: {
       frames: drawings.flatMap(drawing => framesOf(drawing, density)),
-      meta: { image: `${name}.png`, size: sizeOf(file), scale: String(density) },
+      meta: {
+        image: `${name}.webp`,
+        size: { w: Math.ceil(w * density), h: Math.ceil(h * density) },
+        scale: String(density),
+      },
     },
   };
 }
 
-/** Renders a sheet as a PNG file. Flat colours get a palette, which saves a third; gradients would have stripes then. */
-export function draw(svg: string, density: number): Uint8Array {
-  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
-  return svg.includes('Gradient') ? image.asPng() : png(image.width, image.height, image.pixels);
-}
-
-/** Reads the size of a PNG file. */
-function sizeOf(file: Uint8Array) {
-  const head = new DataView(file.buffer, file.byteOffset);
-  return { w: head.getUint32(16), h: head.getUint32(20) };
+/** Renders a sheet as a WebP file without loss: half as large as a PNG file, and as quick to show. */
+export function draw(svg: string, density: number): Promise<Uint8Array> {
+  const { pixels, width, height } = new Resvg(svg, {
+    fitTo: { mode: 'zoom', value: density },
+    font: { loadSystemFonts: false },
+  }).render();
+  return sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } })
+    .webp({ lossless: true })
+    .toBuffer();
 }
 
 /** Puts a drawing on a larger picture, cut off at its size. */

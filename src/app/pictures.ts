@@ -74,6 +74,9 @@ export function textureOf(family: FamilyName, key: string): FoundPicture | undef
   return { texture: sheet.texture, frame: key, density: sheet.density };
 }
 
+/** The ending of a picture's file. Older packs have PNG files. */
+const PICTURE = /\.(webp|png)$/;
+
 /** Reads the files that are still missing. Resolves to whether all are there now. */
 async function load(game: Phaser.Game, name: FamilyName, { sheets }: Family, progress: OnFile): Promise<boolean> {
   const folders = pictureFolders(name);
@@ -84,7 +87,7 @@ async function load(game: Phaser.Game, name: FamilyName, { sheets }: Family, pro
     try {
       const [pixels, list] = await Promise.all([
         read(`${folders.pictures}/${file}`),
-        read(`${folders.frames}/${file.replace('.png', '.json')}`),
+        read(`${folders.frames}/${file.replace(PICTURE, '.json')}`),
       ]);
       const atlas: Atlas = JSON.parse(await list.text());
       if (game !== owner) return false;
@@ -98,7 +101,7 @@ async function load(game: Phaser.Game, name: FamilyName, { sheets }: Family, pro
     }
   };
   const files = await device.files.list(session.baseUrl + folders.pictures);
-  const pictures = files.filter(file => file.endsWith('.png'));
+  const pictures = files.filter(file => PICTURE.test(file));
   let done = 0;
   const come = pictures.map(async file => {
     const hasCome = await loadSheet(file);

@@ -44,7 +44,7 @@ const give = async (family: string, key = family, sheet = 'sheet1') => {
   const picture = await new Promise<Blob | null>(done => canvas.toBlob(done));
   const frames = [{ filename: key, frame: { x: 0, y: 0, w: 10, h: 10 } }];
   const { files } = phone.device;
-  await files.write(`${session.baseUrl}assets/gradeAssets/${family}/${sheet}.png`, picture!);
+  await files.write(`${session.baseUrl}assets/gradeAssets/${family}/${sheet}.webp`, picture!);
   await files.write(
     `${session.baseUrl}json/gradeJson/${family}/${sheet}.json`,
     JSON.stringify({ frames, meta: { size: { w: 3000, h: 3000 }, scale: '2' } }),
@@ -118,8 +118,8 @@ test('a file that cannot be read is tried again by the next screen, and the othe
 
 test('pictures of a damaged file are pale areas, and those without a file are left out', async () => {
   await give('good');
-  await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet1.png`, 'no picture');
-  await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet2.png`, 'no list');
+  await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet1.webp`, 'no picture');
+  await phone.device.files.write(`${session.baseUrl}assets/gradeAssets/good/sheet2.webp`, 'no list');
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   await loadPictures(game, 'good' as FamilyName);
   expect(warn).toHaveBeenCalledOnce();
