@@ -151,6 +151,21 @@ test('a friend that gets its wish gives the star, and holds its gift from then o
   expect([centerX, bottom].map(Math.round)).toEqual([700, 436]);
 });
 
+test('the last movement wins, and ends the one before it', async () => {
+  const card = stage.card(300, 200, 7);
+  // It hops for joy while the game moves it.
+  rejoice(stage, [card]);
+  const ends: string[] = [];
+  void stage.tween(card, { scale: 3, alpha: 0.5 }, 400).then(() => ends.push('first'));
+  await run(100);
+  void stage.tween(card, { x: 500, y: 300, scale: 2 }, 200).then(() => ends.push('second'));
+  await run(250);
+  expect(ends).toEqual(['second']);
+  await run(1000);
+  expect(ends).toEqual(['second', 'first']);
+  expect(card).toMatchObject({ x: 500, y: 300, scale: 2, alpha: 0.5 });
+});
+
 test('every friend stands straight again after its joy, and a thing that it takes meanwhile lies straight, too', async () => {
   const kinds = Object.keys(ARMS) as FriendName[];
   for (const kind of kinds) {

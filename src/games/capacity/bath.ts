@@ -79,8 +79,6 @@ export class Bath {
     const form = wide > high ? 'wide' : 'high';
     const lean = LEANS[form];
     const scale = Math.min(1, LARGEST[form] / wide);
-    // The verdict has begun to enlarge the vessel.
-    stage.scene.tweens.killTweensOf(vessel);
     vessel.wipe();
     for (const other of others) if (other !== vessel) void stage.tween(other, { alpha: 0 }, 200);
     stage.box.bringToTop(place.box);

@@ -93,8 +93,6 @@ async function eat(
   const side = left > right ? -1 : 1;
   // Between equal numbers the whole crocodile has room in the gap.
   const [aside, size] = left === right ? [22, 0.74] : [48 * side, 0.92];
-  // The verdict has begun to enlarge the right answer.
-  stage.scene.tweens.killTweensOf(crocodile);
   void stage.tween(plank, { x: MIDDLE.x + aside + FEET.x * size * side, scaleX: size }, 400, 'Back.easeOut');
   const stands = { x: MIDDLE.x + aside, y: PLANK - FEET.y * size, scaleX: size * side, scaleY: size };
   void stage.tween(crocodile.stand(), stands, 400, 'Back.easeOut');

@@ -239,7 +239,7 @@ export class Hero {
     const { gift, bubble } = this.wished!;
     bubble.destroy();
     // The gift may still be growing.
-    this.stage.scene.tweens.killTweensOf(gift);
+    this.stage.halt(gift);
     on.adopt(gift);
     const { x, y, size } = standOf(way).gift;
     const isRidden = typeof way !== 'string';

@@ -102,10 +102,7 @@ export class Steps {
   /** Lets the boy take the apple, or get into the boat. */
   async arrive() {
     const { stage, boy, apple, boat } = this;
-    if (apple) {
-      stage.scene.tweens.killTweensOf(apple);
-      await boy.wave(apple, PICKED);
-    }
+    if (apple) await boy.wave(apple, PICKED);
     if (!boat) return;
     await this.leap({ x: BOAT.x + SEATS.boy, y: BOAT.y + SEATS.floor }, 50);
     stage.box.bringToTop(boat);

@@ -15,6 +15,7 @@ const GATHERED = 120;
 export class Shoal {
   readonly group: Thing;
   private readonly fish: readonly Thing[];
+  private isGathered = false;
 
   /** Draws one fish for each speed, in pixels a second. `turned` returns its speed after a turn. */
   constructor(
@@ -41,8 +42,8 @@ export class Shoal {
 
   /** Gathers the fish in a ring. They look at its middle. */
   gather({ x, y }: Spot, radius: number) {
+    this.isGathered = true;
     for (const [i, fish] of this.fish.entries()) {
-      this.stage.scene.tweens.killTweensOf(fish);
       const angle = (2 * Math.PI * i) / this.fish.length + Math.PI;
       const place = { x: x + 1.35 * radius * Math.cos(angle), y: y + radius * Math.sin(angle) };
       const scale = Math.min(1, GATHERED / fish.width);
@@ -55,7 +56,7 @@ export class Shoal {
   private async swim(fish: Thing, start: number) {
     const { left, right } = this.water;
     const ends = [right - fish.width / 2, left + fish.width / 2];
-    for (let speed = start, way = 0; ; speed = this.turned(speed), way = 1 - way) {
+    for (let speed = start, way = 0; !this.isGathered; speed = this.turned(speed), way = 1 - way) {
       fish.setScale(way ? 1 : -1, 1);
       await this.stage.tween(fish, { x: ends[way] }, (Math.abs(ends[way] - fish.x) / speed) * 1000, 'Linear');
     }

@@ -140,8 +140,6 @@ export class Travellers {
     const { stage, goal, head } = this;
     for (const gap of this.gaps) gap.setVisible(false);
     for (const part of laid) this.dress(part as Phaser.GameObjects.Container);
-    // The verdict has begun to enlarge the right cards, and would bring them back to their old size.
-    stage.scene.tweens.killTweensOf([...laid]);
     const kind = kindOf(this.coat);
     for (const other of others) void leap(stage, other, { x: other.x, y: 640 }, { ms: 300 });
     const row = this.row.map(part => laid[this.gaps.indexOf(part)] ?? part);

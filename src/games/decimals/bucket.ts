@@ -78,7 +78,6 @@ class Bucket {
   /** Lets the seal leap out of the water and back. */
   async leap({ x, y }: Spot = this.seal) {
     const { stage, seal } = this;
-    stage.scene.tweens.killTweensOf(seal);
     void stage.tween(seal, { x, angle: x < seal.x ? 0 : 360 }, 640, 'Linear');
     await stage.tween(seal, { y: 104 }, 320, 'Sine.easeOut');
     await stage.tween(seal, { y }, 320, 'Sine.easeIn');

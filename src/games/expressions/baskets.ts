@@ -143,10 +143,12 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
     stage.ask('howManyTerms');
 
     let flight: Flight | undefined;
+    let isCaught = false;
     const fall = async () => {
       for (let isFirst = left === all; ; isFirst = false) {
         flight = new Flight(stage, queue[0]);
         await stage.tween(flight.box, { y: LOW, delay: isFirst ? SHOWN : 0 }, FALL, 'Linear');
+        if (isCaught) return;
         const { box, isTried } = flight;
         box.destroy();
         flight = undefined;
@@ -170,7 +172,8 @@ export const baskets: Activity<'expressions', readonly Sum[], readonly Sum[]> = 
       },
       {
         act({ right }) {
-          if (right) stage.scene.tweens.killTweensOf(flight!.box);
+          isCaught = right;
+          if (right) stage.halt(flight!.box);
           else flight?.partTerms();
         },
       },

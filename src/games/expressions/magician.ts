@@ -35,7 +35,6 @@ export class Magician {
 
   async conjure() {
     const { stage, cat, name, trick, wand } = this;
-    stage.scene.tweens.killTweensOf(trick);
     stage.adopt(trick);
     stage.repaint(trick, `trick-${name}-glad`);
     cat.isGlad = true;

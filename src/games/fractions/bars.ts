@@ -177,8 +177,6 @@ async function setSail(stage: Stage<'fractions'>, beaver: Friend, planks: Planks
   void stage.tween(sail.setScale(sail.scaleX, 0), { scaleY: sail.scaleX }, 300, 'Back.easeOut');
   stage.picture('surf', x, RAFT.surf);
   stage.box.bringToTop(beaver);
-  // The beaver may still be growing for joy.
-  stage.scene.tweens.killTweensOf(beaver);
   await leap(stage, beaver, { x: x + RAFT.beaver, y: deck - 2 - 0.5 * beaver.height }, { ms: 360, scale: 1 });
   sound('splash');
   await raft;

@@ -156,7 +156,7 @@ export class Frog {
   lure(to: number) {
     const { fly } = this;
     const { x, y } = this.snake.track.tileOf(to);
-    this.stage.scene.tweens.killTweensOf(fly);
+    this.stage.halt(fly);
     fly.setPosition(x, y - 34).setScale(0.55 * fly.scaleY);
     this.isLured = true;
   }
@@ -172,8 +172,6 @@ export class Frog {
   async cheer() {
     const { stage, box, snake, fly, figure } = this;
     if (this.isLured) await this.flee();
-    // Stops the usual joy over a right answer, in which the frog would shrink again.
-    stage.scene.tweens.killTweensOf(box);
     const puffed = PUFFED * this.scale;
     const { x, y } = this.seat(this.at!, puffed);
     const isLeft = fly.x < x;

@@ -22,7 +22,6 @@ export class Height {
   show(number: number) {
     const { riders, stage, most } = this;
     const [flying, diving] = riders;
-    stage.scene.tweens.killTweensOf([...riders]);
     // At zero it shows the vehicle that the counters get into.
     const isLow = number < 0 || (!number && stage.place === 'submarine-shelf');
     flying.setVisible(!isLow);

@@ -65,7 +65,6 @@ export class Crossing {
     const { stage } = this;
     const { box, alien } = this.saucer;
     const { scale } = box;
-    stage.scene.tweens.killTweensOf(box);
     this.table.box.bringToTop(box);
     sound('spin');
     alien.isGlad = true;

@@ -55,7 +55,7 @@ export const HUNTER = 200;
  * height of the surface.
  */
 export async function dive(stage: Stage<'river'>, fish: Thing, hunter: Thing, branch: Spot, water: number) {
-  stage.scene.tweens.killTweensOf([fish, hunter]);
+  stage.halt(fish, hunter);
   const { x, y } = hunter.setVisible(false);
   const bird = flyer(stage, { x, y });
   bird.angle = 40;

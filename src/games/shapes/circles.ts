@@ -112,7 +112,6 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     void turn(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins], cabins);
     if (!alien) return;
     // It comes to the light.
-    stage.scene.tweens.killTweensOf(alien);
     void stage.tween(alien, { x: 690, y: 336, scale: 1.1 * alien.scale }, 600, 'Back.easeOut');
   },
 });

@@ -69,7 +69,7 @@ export class Copy extends Phaser.GameObjects.Container {
   /** Lets the ants take the slice on their heads, side by side below it, and laugh. */
   carry() {
     const { ants, corners, stage } = this;
-    stage.scene.tweens.killTweensOf(this);
+    stage.halt(this);
     const floor = Math.max(...corners.map(({ y }) => y)) + 0.5 * ANT;
     const { x } = centroid(corners);
     for (const [i, ant] of ants.entries()) {

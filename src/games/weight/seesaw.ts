@@ -67,7 +67,7 @@ export const seesaw: Activity<'weight', { pair: Known; asked: 'left' | 'right' }
 /** Lets the heavy thing throw the light one into the air. The cat catches it. */
 async function fling(stage: Stage, light: Thing, cat: Friend) {
   // The verdict may have begun to enlarge the thing.
-  stage.scene.tweens.killTweensOf(light);
+  stage.halt(light);
   stage.adopt(light);
   const scale = CAUGHT.size / Math.max(light.width, light.height);
   await stage.tween(light, { x: (light.x + cat.x) / 2, y: 170, angle: 180 }, 380, 'Quad.easeOut');

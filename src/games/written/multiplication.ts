@@ -168,7 +168,7 @@ async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Imag
   const { wagon, every, way } = ROAD;
   const train = stage.part(-way);
   // The tractor may still be on its way to the garage.
-  stage.scene.tweens.killTweensOf(tractor);
+  stage.halt(tractor);
   train.add(tractor.setFlipX(true).setDisplaySize(150, 150).setPosition(ROAD.tractor.x, ROAD.tractor.y));
   for (const [i, crop] of CROPS.entries()) {
     const room = { ...wagon, x: wagon.x - i * every };

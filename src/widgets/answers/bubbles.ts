@@ -43,7 +43,6 @@ export async function comeAlive(
   scale: number,
 ) {
   for (const other of bubbles) if (other !== right) void stage.tween(other, { scale: 1.4, alpha: 0 }, 220);
-  stage.scene.tweens.killTweensOf(right);
   const digits = right.list.at(-1) as Phaser.GameObjects.Text;
   // Keeps the digits sharp at their new size.
   digits.setResolution(scale * stage.scene.cameras.main.zoom);

@@ -1,4 +1,5 @@
 // What each kind of friend does for joy, besides laughing and lifting its arms.
+import { leaping, thereAndBack } from '../stage/joy';
 import type { FriendName } from './kinds';
 
 /**
@@ -18,17 +19,15 @@ type Joy = (t: number) => Partial<Pose>;
 const BELLY = 55;
 const TURN = 2 * Math.PI;
 
-/** Rises and comes down. */
-const leap = (t: number) => 4 * t * (1 - t);
-const hops: Joy = t => ({ high: t < 0.7 ? 24 * leap(t / 0.7) : 6 * leap((t - 0.7) / 0.3) });
-const leaps: Joy = t => ({ high: 62 * leap(t) });
-const skips: Joy = t => ({ aside: 16 * Math.sin(TURN * t), high: 16 * leap((2 * t) % 1) });
+const hops: Joy = t => ({ high: 26 * leaping(t) });
+const leaps: Joy = t => ({ high: 62 * thereAndBack(t) });
+const skips: Joy = t => ({ aside: 16 * Math.sin(TURN * t), high: 16 * thereAndBack((2 * t) % 1) });
 const sways: Joy = t => ({ lean: 11 * Math.sin(2 * TURN * t) });
-const flutters: Joy = t => ({ high: 34 * leap(t), lean: 7 * Math.sin(4 * TURN * t) });
+const flutters: Joy = t => ({ high: 34 * thereAndBack(t), lean: 7 * Math.sin(4 * TURN * t) });
 /** Rolls over once, round its belly. */
 const rolls: Joy = t => ({
   aside: -BELLY * Math.sin(TURN * t),
-  high: BELLY * (1 - Math.cos(TURN * t)) + 12 * leap(t),
+  high: BELLY * (1 - Math.cos(TURN * t)) + 12 * thereAndBack(t),
   lean: 360 * t,
 });
 const turnsHead: Joy = t => ({ head: 360 * t });

@@ -5,6 +5,9 @@ import type { Spot } from '../../maths/plane';
 import { Surface } from './surface';
 import { spotOf, type Thing } from './thing';
 
+/** The name of a way to speed up and slow down, or a function from the share of the time to the share of the change. */
+export type Ease = string | ((t: number) => number);
+
 export class LiveSurface<in Family extends FamilyName = never> extends Surface<Family> {
   private isGone = false;
   /** The movements, pauses and other waits that have begun and not finished. */
@@ -28,12 +31,23 @@ export class LiveSurface<in Family extends FamilyName = never> extends Surface<F
     return this.tween(thing, { x, y }, ms);
   }
 
-  /** Changes a thing gradually: its place, size, angle or alpha. Ends early if the movement is stopped. */
-  tween(thing: Thing, change: Record<string, number>, ms = 300, ease = 'Sine.easeInOut') {
+  /**
+   * Changes a thing gradually: its place, size, angle or alpha. The last movement wins: it ends early as soon as another one changes
+   * the same.
+   */
+  tween(thing: Thing, change: Record<string, number>, ms = 300, ease: Ease = 'Sine.easeInOut') {
     return this.later<void>(done => {
       const end = () => done();
-      this.scene.tweens.add({ targets: thing, ...change, duration: ms, ease, onComplete: end, onStop: end });
+      const { tweens } = this.scene;
+      const before = tweens.getTweensOf(thing);
+      const now = tweens.add({ targets: thing, ...change, duration: ms, ease, onComplete: end, onStop: end });
+      for (const old of before) giveWay(old, now);
     });
+  }
+
+  /** Stops all movements of things where they are. */
+  halt(...things: readonly Thing[]) {
+    for (const tween of this.scene.tweens.getTweensOf([...things])) tween.stop();
   }
 
   end() {
@@ -50,4 +64,13 @@ export class LiveSurface<in Family extends FamilyName = never> extends Surface<F
       return this.isGone ? new Promise<T>(() => {}) : value;
     });
   }
+}
+
+/** Takes from a movement what another one changes now. */
+function giveWay(old: Phaser.Tweens.Tween, now: Phaser.Tweens.Tween) {
+  const parts = ({ data }: Phaser.Tweens.Tween) => data as Phaser.Tweens.TweenData[];
+  const changed = new Set(parts(now).map(({ key }) => key));
+  old.data = parts(old).filter(({ key }) => !changed.has(key));
+  old.totalData = old.data.length;
+  if (!old.totalData) old.stop();
 }
