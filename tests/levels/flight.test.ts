@@ -1,13 +1,13 @@
 // Tests that an earned star covers nothing that the child has to read.
 import { afterEach, expect, test } from 'vitest';
 import { clearestWay } from '../../src/levels/flight';
+import { TICK } from '../../src/widgets/stage/screen';
 import { Child } from '../play/child';
 import { practice } from './small';
 
 let child: Child;
 afterEach(() => child.leave());
 
-const TICK = { x: 876, y: 458 };
 const PLACE = { x: 430, y: 23 };
 
 test.each([

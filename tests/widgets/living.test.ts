@@ -135,6 +135,16 @@ test('a counted thing has one ring, and none when it is taken back', () => {
 
 const right = () => void stage.solve(async () => ({ right: true }));
 
+test.each([
+  ['at the right', 300, 410],
+  ['at the left, if there is no room', 890, 780],
+])('without a tick the star rises beside the answer, %s', async (_, x, star) => {
+  const card = stage.rect(x, 200, 100, 100, 0);
+  void stage.solve(async () => ({ right: true, things: [card] }));
+  await run(50);
+  expect(judge.verdict).toHaveBeenCalledWith(true, { x: star, y: 200 });
+});
+
 test('a friend that gets its wish gives the star, and holds its gift from then on', async () => {
   const gift = stage.picture('gift-kite', 0, 0);
   const owl = new Friend(stage, 'owl', { x: 700, y: 436 }).wish(gift);

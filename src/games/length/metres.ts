@@ -4,6 +4,7 @@ import { countUp } from '../../widgets/amounts/countUp';
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
+import { TICK } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
 import { written } from '../../words/names';
@@ -60,7 +61,7 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
 
     if (long === 1) {
       // The note is on the screen while a thing of one metre is measured, so the owl sits below it.
-      owl.party = { x: 380, y: FLOOR, size: BELOW, star: stage.star };
+      owl.party = { x: 380, y: FLOOR, size: BELOW, star: TICK };
       // The metre is there already, with a note above it.
       stage.picture('unit-metre', spots[0].x, ROW).setDisplaySize(pitch, 64);
       stage.card(380, 84, written(notes.metre), { width: 720, height: 48, size: 26 });

@@ -14,6 +14,12 @@ export interface Rect {
  */
 export const SCREEN = { left: 14, right: 946, top: 60, low: 532, pad: 448, table: 434 } as const;
 
+/** The middle of the tick, where a game has one in its usual place. */
+export const TICK = { x: 876, y: 458 };
+
+/** Half the height of the star that rises with a right answer, in pixels. */
+export const STAR = 60;
+
 /** Returns the area between these edges. By default they are those of the free screen. */
 export const byEdges = ({
   left = SCREEN.left,

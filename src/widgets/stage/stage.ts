@@ -9,6 +9,7 @@ import { grow } from './joy';
 import { LiveSurface } from './liveSurface';
 import { APPROACH, beside } from './pointing';
 import type { PromptName, Said } from './prompts';
+import { SCREEN, STAR, TICK } from './screen';
 import { shake } from './shake';
 import { sound } from './sounds';
 import type { PictureName } from './surface';
@@ -96,8 +97,9 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
   /** The animal that sleeps in the tray until something else lies there. */
   sleeper?: Phaser.GameObjects.Image;
   /** The middle of the tick that was touched last. */
-  private ticked: Spot = { x: 876, y: 458 };
-  private risesFrom?: Spot;
+  private ticked?: Spot;
+  /** The spot where the star of a right answer rises. By default it rises from the tick, or beside the answer. */
+  star?: Spot;
   /** Called when the child asks to hear the task again. */
   onRepeat = () => {};
   /** All watchers, also those that are gone by now. */
@@ -122,14 +124,6 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
     const ground = super.ground(key);
     this.grantWish = layWish(this, this.family, key);
     return ground;
-  }
-
-  /** The spot where the star of a right answer rises, unless a watcher gives it. By default that is the tick. */
-  get star() {
-    return this.risesFrom ?? this.ticked;
-  }
-  set star(spot: Spot) {
-    this.risesFrom = spot;
   }
 
   /** Adds somebody who looks at what the child does, and is happy about a right answer. */
@@ -312,7 +306,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
       const over = this.judge.answer(right);
       this.going.clear();
       await acts.act?.(given);
-      this.judge.verdict(right, this.watchers.find(({ star }) => star)?.star ?? this.star);
+      this.judge.verdict(right, this.starFor(things));
       if (right) {
         for (const watcher of this.watchers) watcher.cheer();
         this.grantWish();
@@ -330,6 +324,14 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
       if (this.judge.beginsAnew?.()) return this.later(() => {});
       await giveBack(given, acts);
     }
+  }
+
+  /** Returns the spot where the star rises: at somebody who gives it, at the tick, or beside the answer. */
+  private starFor([answer]: readonly Thing[]): Spot {
+    const spot = this.watchers.find(({ star }) => star)?.star ?? this.star ?? this.ticked;
+    if (spot || !answer) return spot ?? TICK;
+    const { left, right, centerY } = answer.getBounds();
+    return { x: right + STAR < SCREEN.right ? right + STAR : left - STAR, y: centerY };
   }
 
   private show(thing: Thing, right: boolean) {
