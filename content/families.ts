@@ -135,3 +135,8 @@ export const families = {
   weight: { pictures: weightPictures, words: weightWords },
   written: { pictures: writtenPictures, words: writtenWords },
 };
+
+type All = typeof families;
+declare module '../src/app/pictures' {
+  interface Families extends All {}
+}

@@ -1,12 +1,14 @@
 // The pictures that the game can show, by family and key. When memory is needed, those shown longest ago are dropped.
 import type * as Phaser from 'phaser';
-import type { families } from '../../content/families';
 import { device } from '../device';
 import { pictureFolders } from './pictureFolders';
 import { session } from './session';
 import { type Atlas, Sheet } from './sheet';
 
-export type FamilyName = keyof typeof families;
+/** The pictures and words of each family. `content/families.ts` names them, so nothing here has to know the games. */
+// biome-ignore lint/suspicious/noEmptyInterface: it is filled there
+export interface Families {}
+export type FamilyName = keyof Families;
 
 /** A picture among the game's textures. `density` is the number of its pixels for a pixel of the world. */
 export interface FoundPicture {

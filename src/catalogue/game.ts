@@ -1,9 +1,13 @@
 // The types that describe a game: its states, its frame, its end and its places in the menus.
-import type { GamePicture } from '../../content/menus/tiles';
+import type { Families } from '../app/pictures';
 import type { AnyActivity } from '../games/activity';
 import type { Spot } from '../maths/plane';
 import type { Topic } from './topics';
 import type { Tries } from './tries';
+
+/** The picture of a tile. "mango" is "tile-mango" among the pictures of the menus. */
+export type GamePicture = Tile<keyof Families['menus']['pictures']>;
+type Tile<Key> = Key extends `tile-${infer Name}` ? Name : never;
 
 /**
  * Pauses in milliseconds: after a right answer, after a wrong one, before the next question, and before the end. A level waits

@@ -1,12 +1,12 @@
 // Turns the lines of the tables in "rows" into games. The order of the lines numbers the tiles, and says which game opens
 // which.
-import type { GamePicture } from '../../content/menus/tiles';
 import type { Spot } from '../maths/plane';
 import type {
   ChallengeGame,
   ConceptScreen,
   Demo,
   DomainScreen,
+  GamePicture,
   LevelName,
   PracticeGame,
   SeniorGame,

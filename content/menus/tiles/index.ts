@@ -10,12 +10,10 @@ import { shapes } from './shapes';
 
 const svg = { ...numbers, ...measures, ...shapes, ...numberSystems, ...algebra, ...geometry };
 
-export type GamePicture = keyof typeof svg;
-
 /** The tiles as pictures of the menus' pack: "tile-mango" is the picture of "mango". */
 export const tiles = Object.fromEntries(
   Object.entries(svg).map(([name, body]) => [
     `tile-${name}`,
     drawing(132, 132, `<g transform="scale(1.2)">${body}</g>`),
   ]),
-) as { [name in GamePicture as `tile-${name}`]: Drawing };
+) as { [name in keyof typeof svg as `tile-${name}`]: Drawing };

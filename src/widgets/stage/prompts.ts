@@ -1,9 +1,8 @@
 // The names and values of the prompts that a family can say, as types made from its `words.ts`.
-import type { families } from '../../../content/families';
-import type { FamilyName } from '../../app/pictures';
+import type { Families, FamilyName } from '../../app/pictures';
 import type { ValuesOf } from '../../words/prompt';
 
-type Words = { [Family in FamilyName]: (typeof families)[Family]['words'] };
+type Words = { [Family in FamilyName]: Families[Family]['words'] };
 
 export type PromptName<Family extends FamilyName> = Names[Family];
 type Names = { [Family in FamilyName]: keyof Words[Family] & string };
