@@ -5,6 +5,7 @@ import { ChallengeLevel } from './challenge';
 import { DEMO, Demonstration, DemoState } from './demo';
 import { OlderEnd, PracticeEnd, Score } from './end';
 import { EXAMPLE, Example } from './example';
+import { LOADERS, Loader } from './loaders';
 import { olderEnds } from './olderEnds';
 import { PAGES, Pages } from './pages';
 import { EarlyLevel, PracticeLevel } from './practice';
@@ -26,6 +27,7 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
     const older = olderEnds[row.levels[0].state];
     if (older) add(older, new OlderEnd(older, row));
   }
+  for (const [name, state] of Object.entries(LOADERS)) add(name, new Loader(name, state));
   add(EXAMPLE, new Example());
   add(PAGES, new Pages());
   add(DEMO, new Demonstration());
