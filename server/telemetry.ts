@@ -13,11 +13,17 @@ export const TELEMETRY_NAMES = [
   'txvzqprmgameplay',
   'txvzqprmgameplaydetail',
   'txvzqprmtavrinevents',
+  // Those of the oldest games.
+  'txvzsgameplay',
+  'txvzsgameplaydetail',
+  'txtavrinevents',
 ];
 
 interface Row {
   objid: number;
   deviceid?: unknown;
+  /** In place of the device, in the rows of the oldest games. */
+  access_token?: unknown;
   id_game_play?: unknown;
   datetime_lastupdated?: unknown;
 }
@@ -33,7 +39,7 @@ const isRow = (value: unknown): value is Row =>
 export async function receiveRows(api: string, body: unknown, rows: Rows): Promise<{ saved: number[] }> {
   if (!Array.isArray(body)) throw new Refusal(400, 'A list of rows is needed');
   const received = body.filter(isRow);
-  const keyOf = ({ deviceid, objid, id_game_play, datetime_lastupdated }: Row) =>
+  const keyOf = ({ access_token, deviceid = access_token, objid, id_game_play, datetime_lastupdated }: Row) =>
     JSON.stringify([deviceid, api, objid, id_game_play ?? datetime_lastupdated]);
   await rows.keep(new Map(received.map(row => [keyOf(row), row])));
   return { saved: received.map(({ objid }) => objid) };

@@ -3,7 +3,7 @@ import { accountScreens } from './accounts';
 import { preloaders } from './accounts/preloader';
 import { watchRecords } from './accounts/trouble';
 import { app, Game } from './app/app';
-import * as outside from './records/outside';
+import './outside';
 
 Object.assign(
   Game,
@@ -11,6 +11,4 @@ Object.assign(
   preloaders(async game => (await import('./menus')).prepare(game)),
 );
 watchRecords();
-// The page around the app, and the browser's console, reach the records by these names.
-Object.assign(globalThis, outside);
 app.initialize();

@@ -1,4 +1,5 @@
 // Registers children with the backend, and stores them on the phone.
+import { ApiConfig } from '../app/apiConfig';
 import { app } from '../app/app';
 import { isConnectionUsable, post, refusedRowsKey } from '../app/backend';
 import { MESSAGES } from '../app/messages';
@@ -17,6 +18,14 @@ export async function enrol(edition: Edition, language: Language): Promise<Child
   const login = await ask('login', { deviceid, grade: edition.grade, ...version() });
   const profile = await ask('getchild', { deviceid, grade: edition.grade });
   return keep(edition, deviceid, login, { ...profile, language });
+}
+
+/** Registers a child who is named after a picture, at an older address of the backend. */
+export async function enrolAs(name: string, edition: Edition, root: string, language?: Language): Promise<Child> {
+  const deviceid = await installation();
+  const login = await ask('login', { name, deviceid }, root);
+  const profile = await ask('getchild', { name, deviceid }, root);
+  return keep(edition, deviceid, login, language ? { ...profile, language } : profile);
 }
 
 /** Finds a child again who was registered on this phone. */
@@ -67,9 +76,13 @@ async function keep({ children, grade: mark }: Edition, asked: string, login: Te
 /** The field that a successful answer must have. */
 const NEEDED = { login: 'description', getchild: 'name' };
 
-async function ask(endpoint: 'login' | 'getchild', body: Record<string, string>): Promise<Texts> {
+async function ask(
+  endpoint: 'login' | 'getchild',
+  body: Record<string, string>,
+  root = ApiConfig.base,
+): Promise<Texts> {
   if (!isConnectionUsable()) throw new Trouble(MESSAGES.offline);
-  const reply = await post(endpoint, { name: AVATAR, ...body }).catch(error => {
+  const reply = await post(`${root}/${endpoint}`, { name: AVATAR, ...body }).catch(error => {
     console.warn(`${endpoint} failed:`, error);
     throw new Trouble(MESSAGES[endpoint]);
   });

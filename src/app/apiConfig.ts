@@ -23,7 +23,7 @@ function url(key: string): string {
 export const ApiConfig = {
   base,
   url,
-  // Kept for callers outside the app.
+  // The page around the app calls these two.
   endpoint: (key: string) => paths.get(key) ?? '',
   getApiUrl: url,
 };

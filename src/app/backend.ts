@@ -1,6 +1,5 @@
 // Talks to the backend: posts JSON to it, and tells whether there is a connection.
 import { device } from '../device';
-import { ApiConfig } from './apiConfig';
 
 /** An answer of the backend. Its fields are checked where they are used. */
 type Reply = Readonly<Record<string, unknown>>;
@@ -31,11 +30,11 @@ export const isPageServed = () =>
 
 /** Posts a JSON object. Rejects when the backend cannot be reached, refuses, or answers with anything but a JSON object. */
 export async function post(
-  endpoint: string,
+  address: string,
   body: Record<string, string>,
   type = 'application/json; charset=UTF-8',
 ): Promise<Reply> {
-  const reply = await device.network.fetch(ApiConfig.url(endpoint), {
+  const reply = await device.network.fetch(address, {
     method: 'POST',
     headers: { 'Content-Type': type, Accept: 'application/json' },
     body: JSON.stringify(body),

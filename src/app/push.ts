@@ -2,6 +2,7 @@
 // the first login they wait in the store.
 import { device } from '../device';
 import type { PushMessage } from '../device/device';
+import { ApiConfig } from './apiConfig';
 import { post } from './backend';
 import { session } from './session';
 
@@ -37,25 +38,27 @@ function tokenArrived(token: string | null) {
   void syncFcmTokenSimple(token);
 }
 
-const getStoredAccessToken = () => device.store.get('access_token') || device.store.get('acc_token') || session.acctkn;
+/** The page around the app may have stored a token of its own, from a login elsewhere. */
+export const getStoredAccessToken = () =>
+  device.store.get('access_token') || device.store.get('acc_token') || session.acctkn;
 
 /** Sends a token to the backend, unless it was accepted before. */
-async function syncFcmTokenSimple(token: string | null) {
+export async function syncFcmTokenSimple(token: string | null) {
   if (!isValid(token)) console.log('Invalid token, skipping sync');
   else if (token === device.store.get('last_sent_fcm_token')) console.log('The push token was already synced');
   else await sendFcmTokenToBackend(token);
 }
 
-async function sendFcmTokenToBackend(token: string) {
+export async function sendFcmTokenToBackend(token: string, accessToken = getStoredAccessToken()) {
+  if (!isValid(token)) return;
   const { store } = device;
-  const accessToken = getStoredAccessToken();
   if (!accessToken) {
     store.set('pending_fcm_token', token);
     console.log('Access token missing, will send later');
     return;
   }
   try {
-    const { status } = await post('savefcmtoken', { access_token: accessToken, fcm_token: token }, TYPE);
+    const { status } = await post(ApiConfig.url('savefcmtoken'), { access_token: accessToken, fcm_token: token }, TYPE);
     if (status === 'success') {
       store.remove('pending_fcm_token');
       store.set('last_sent_fcm_token', token);
@@ -67,7 +70,7 @@ async function sendFcmTokenToBackend(token: string) {
 }
 
 /** Reports an opened notification, or keeps it until somebody has logged in. */
-async function tracknotificationopen(message: PushMessage) {
+export async function tracknotificationopen(message: PushMessage) {
   const type = message.notification_type || message.data?.notification_type;
   const accessToken = getStoredAccessToken();
   if (!type) {
@@ -77,7 +80,11 @@ async function tracknotificationopen(message: PushMessage) {
     console.log('Access token missing, storing notification for later');
   } else {
     try {
-      const reply = await post('tracknotificationopen', { access_token: accessToken, notification_type: type }, TYPE);
+      const reply = await post(
+        ApiConfig.url('tracknotificationopen'),
+        { access_token: accessToken, notification_type: type },
+        TYPE,
+      );
       console.log('tracknotificationopen response:', reply.status);
     } catch (error) {
       console.warn('tracknotificationopen failed:', error);

@@ -82,7 +82,7 @@ export interface NativeApp {
   finishPracticeActivity(activity: unknown): void;
   screenViewStringPass(screen: string, name: string): void;
   RateApp(): void;
-  playHelp(returnTo: string): void;
+  playHelp(screen: object, returnTo: string): void;
 }
 
 export interface Device {

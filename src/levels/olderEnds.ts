@@ -1,5 +1,5 @@
-// Old names of end states in grades 6 to 8, from the time when each game had its own. The app no longer opens them, but the names
-// still work.
+// Old names of end states in grades 6 to 8, from the time when each game had its own. The app no longer opens them; games that a
+// page around the app brings along still do.
 import type { StateName } from '../catalogue/rows';
 
 export const olderEnds: { readonly [state: string]: string | undefined } = {

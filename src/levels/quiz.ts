@@ -1,4 +1,5 @@
-// The quiz: single questions from different challenge games. No menu starts it yet.
+// The quiz: single questions from different challenge games. No menu starts it; a page around the app does, by setting
+// `session.quizQuest` (src/outside/page/session.ts).
 import { session } from '../app/session';
 import type { State } from '../app/state';
 import { games } from '../catalogue';

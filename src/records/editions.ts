@@ -13,10 +13,12 @@ export interface Edition {
   grade: '1st Grade' | '6th Grade';
   /** Opens the id of every game play. */
   prefix: string;
-  /** The log line when all waiting rows are sent. */
-  sending: string;
+  /** The log line when all waiting rows are sent, if there is one. */
+  sending?: string;
   /** The names in the log for what posts the rows. */
   sender: readonly [object: string, operation: string];
+  /** Its rows have access tokens, so the log does not show what is posted. */
+  secret?: boolean;
 }
 
 export const JUNIORS: Edition = {

@@ -41,9 +41,16 @@ export class Log {
   }
 }
 
-export const inserted = (operation: string, { grade, ...told }: Row): Entry<{ lastId: number; changes: number }> => ({
+/** An access token lets anybody play as the child, so the log never has one. */
+export const told = (value: unknown) =>
+  JSON.stringify(value, (key, part) => (key === 'access_token' ? undefined : part));
+
+export const inserted = (
+  operation: string,
+  { grade, access_token, ...row }: Row,
+): Entry<{ lastId: number; changes: number }> => ({
   operation,
-  details: `. objData: ${Object.values(told).slice(0, 7).join(', ')}`,
+  details: `. objData: ${Object.values(row).slice(0, 7).join(', ')}`,
   success: ({ lastId, changes }) => [
     `${operation}: success`,
     ...(operation.endsWith('InteractEvent')
@@ -56,7 +63,7 @@ export const fetched = <Found extends object>(operation: string): Entry<Found[]>
   operation,
   success: rows => [
     `${operation}: success. Number of records:${rows.length}`,
-    `${/Gameplay|Walletscore/.test(operation) ? `${operation}: ` : ''}arrObjs: ${JSON.stringify(rows)}`,
+    `${/Gameplay|Walletscore/.test(operation) ? `${operation}: ` : ''}arrObjs: ${told(rows)}`,
   ],
 });
 

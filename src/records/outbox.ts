@@ -31,7 +31,7 @@ export class Outbox extends Store {
 
   /** Posts all waiting rows. */
   send() {
-    console.log(this.edition.sending);
+    if (this.edition.sending) console.log(this.edition.sending);
     for (const rows of this.tables) void rows.send();
   }
 }

@@ -32,6 +32,9 @@ const play = {
   answers: 0,
 };
 
+/** Returns the telemetry id of the practice game that is played, or was played last. */
+export const gameID = () => play.game;
+
 export class PracticeRecords {
   constructor(
     private readonly rows: typeof practice.juniors,

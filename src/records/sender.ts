@@ -2,6 +2,7 @@
 import { ApiConfig } from '../app/apiConfig';
 import { device } from '../device';
 import type { Edition } from './editions';
+import { told } from './log';
 
 /** The milliseconds that any post may take. */
 const PATIENCE = 30_000;
@@ -13,18 +14,18 @@ let last: Promise<unknown> = Promise.resolve();
 
 /** Resolves to the ids of the rows that the backend has taken. When the post fails, the log says so and there are none. */
 export function postRows(
-  { label, sender }: Edition,
+  { label, sender, secret }: Edition,
   api: string,
   rows: readonly { objid: number }[],
 ): Promise<number[]> {
   const [object, operation] = sender;
   const url = ApiConfig.url('jspoint') + api;
   const body = JSON.stringify(rows);
-  console.log(`${object}.${operation}: apiname:${url}jsondata${body}`);
+  console.log(`${object}.${operation}: apiname:${url}${secret ? '' : `jsondata${body}`}`);
   const sent = last.then(async () => {
     try {
       const reply = await post(url, body);
-      console.log(`REST API success${JSON.stringify(reply)}`);
+      console.log(`${secret ? '' : 'REST API success'}${told(reply)}`);
       const ids = new Set(rows.map(({ objid }) => objid));
       const taken = takenIn(reply);
       if (taken?.every(id => ids.has(id))) return taken;

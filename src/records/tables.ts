@@ -3,8 +3,8 @@ import type { Value } from '../device/database';
 
 export interface Table {
   name: string;
-  /** The log names the operations on the table by its mode and kind, as "chm_saveGameplay". */
-  mode: 'chm_' | 'prm_';
+  /** The log names the operations on the table by its mode and kind, as "chm_saveGameplay". The oldest tables have no mode. */
+  mode: 'chm_' | 'prm_' | '';
   kind: 'Gameplay' | 'Assessment' | 'Walletscore' | 'InteractEvent';
   /** The backend's name for the table. */
   api: string;
@@ -108,13 +108,13 @@ export const PRACTICE = {
 } as const satisfies Record<string, Table>;
 
 /** An interaction as the learning platform behind the backend reads it. */
-function tavrinEvent({ objid, id_game_play, id_question, date_time_event, event_type, res_id, ...child }: Sent) {
+export function tavrinEvent({ objid, id_game_play, id_question, date_time_event, event_type, res_id, ...child }: Sent) {
   const edata = { tavrin: { type: event_type, id: res_id } };
   return { tavrin_eventid: 'OE_INTERACT', objid, id_game_play, id_question, date_time_event, edata, ...child };
 }
 
 /** Ids are never used again, so that the backend can tell a repeated row from a new one. */
-const rowsTable = (name: string, columns: string) =>
+export const rowsTable = (name: string, columns: string) =>
   `CREATE TABLE IF NOT EXISTS ${name}
     (id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns}, synced INTEGER NOT NULL DEFAULT 0)`;
 

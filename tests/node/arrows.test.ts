@@ -21,7 +21,8 @@ const MAY_USE: Record<string, string[]> = {
   catalogue: [...GAMES, 'family'],
   levels: [...GAMES, 'catalogue', 'records'],
   menus: [...GAMES, 'catalogue', 'records', 'levels'],
-  main: ['app', 'accounts', 'records', 'menus'],
+  outside: [...COMMON, 'widgets', 'accounts', 'records'],
+  main: ['app', 'accounts', 'outside', 'menus'],
 };
 const folderOf = (path: string) =>
   path.match(/^src\/games\/\w+(?=\/)/)?.[0] ?? path.replace('src/', '').split(/[/.]/)[0];

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { type Total, ZQXdbDetails } from '../../src/outside/page/learningTime';
 import { learningTime } from '../../src/records';
-import { ZQXdbDetails } from '../../src/records/outside';
-import type { Total } from '../../src/records/outside/learningTime';
 import { soon } from '../play/soon';
 
 const total = (hours: string, minutes: string, seconds: string): Total => ({

@@ -1,6 +1,6 @@
 // The page around the app overwrites a game's learning time with these, and reads the times by topic or by strand.
-import { learningTime, TIMES } from '../learningTime';
-import { service } from './stores';
+import { learningTime, TIMES } from '../../records/learningTime';
+import { service } from '../operators/stores';
 
 /** A game's learning time, as the table spells it. */
 export interface Total {

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ZQX } from '../../src/accounts/editions';
-import { RestoringLogin } from '../../src/accounts/restoringLogin';
+import '../../src/outside/page/restoringLogin';
+import { Game } from '../../src/app/app';
 import { session } from '../../src/app/session';
 import { device, useDevice } from '../../src/device';
+import { forgetAll, NewChild } from '../accounts/newChild';
 import { type Server, steerDevice } from '../device/steered';
-import { forgetAll, NewChild } from './newChild';
 
 /** The profile without a device id, so that the child gets the one that was sent. */
 const ASHA = { status: 'success', description: 'token', name: 'Fish', language: 'Odiya' };
@@ -30,7 +31,7 @@ const backend: Server = (_, request) => {
 
 async function opens() {
   const child = await NewChild.starts();
-  game.scene.add('gameModeSelectionScreenzqx', new RestoringLogin());
+  game.scene.add('gameModeSelectionScreenzqx', Game.gameModeSelectionScreenzqx());
   child.scene!.scene.start('gameModeSelectionScreenzqx', {});
   return child;
 }
@@ -68,5 +69,5 @@ test('a child who is stored on the phone needs neither the backend nor a permiss
   await child.sees('Fish');
   expect([posted, request.mock.calls.length]).toEqual([[], 2]);
   await child.touch('helpIcon');
-  expect(nativeApp.playHelp).toHaveBeenCalledWith('appLoginScreenzqx');
+  expect(nativeApp.playHelp).toHaveBeenCalledWith(child.scene, 'appLoginScreenzqx');
 });

@@ -1,26 +1,29 @@
 // Calls the operations on the records that scripts outside the app use, with the real database.
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Value } from '../../src/device/database';
-import {
-  RESTAPImgr,
-  telInitializer,
-  telInitializer2,
-  vzqchmprmdsjsapi,
-  vzqprmdsjsapi,
-} from '../../src/records/outside';
+import { telInitializer2 as older } from '../../src/outside/games/olderReports';
+import { RESTAPImgr as olderRESTAPImgr, vzsdsjsapi } from '../../src/outside/games/olderStore';
+import { telInitializer, telInitializer2 } from '../../src/outside/games/reports';
+import { RESTAPImgr, vzqchmprmdsjsapi, vzqprmdsjsapi } from '../../src/outside/operators/stores';
+import { vzqchmprmdsjsapi as withoutEdition } from '../../src/outside/operators/storeWithoutEdition';
 import { Store } from '../../src/records/store';
 import { steerDevice } from '../device/steered';
 import { soon } from '../play/soon';
-import { freshStores } from './stored';
+import { freshStores } from '../records/stored';
 
 type Row = Record<string, Value>;
-const stores = { vzqchmprmdsjsapi, vzqprmdsjsapi };
+const stores = { vzqchmprmdsjsapi, vzqprmdsjsapi, withoutEdition, vzsdsjsapi };
 type Name = keyof typeof stores;
 /** Calls an operation by its name, as scripts on the page do. */
 const call = (store: Name, name: string, ...values: unknown[]) =>
   (stores[store] as unknown as Record<string, (...values: unknown[]) => unknown>)[name](...values);
 
-const LABELS = { vzqchmprmdsjsapi: 'VZQCHMPRMDSJSAPI', vzqprmdsjsapi: 'vzqprmdsjsapi' };
+const LABELS = {
+  vzqchmprmdsjsapi: 'VZQCHMPRMDSJSAPI',
+  vzqprmdsjsapi: 'vzqprmdsjsapi',
+  withoutEdition: 'VZQCHMPRMDSJSAPI',
+  vzsdsjsapi: 'VZSJSAPI',
+};
 
 let errors: string[];
 let posted: [string, Row[]][];
@@ -37,10 +40,16 @@ beforeEach(async () => {
     return Response.json({ saved });
   });
   await freshStores();
+  for (const store of [withoutEdition, vzsdsjsapi]) {
+    store.deleteDS();
+    store.initializeDS();
+  }
 });
 
 const fetched = (store: Name, fetch: string) => new Promise<Row[]>(done => void call(store, fetch, done));
 
+/** The rows of the oldest games belong to an access token. They have no game play and no time. */
+const TOKEN = { access_token: 'secret' };
 const CHILD = { avatarname: 'Fish', deviceid: 'phone' };
 const PLAY = { id_game: 'g', start_time: 't' };
 const ANSWER = {
@@ -52,7 +61,7 @@ const ANSWER = {
 };
 const EVENT = { id_game_play: 'zq0', id_question: 'q', date_time_event: 't', event_type: 'TOUCH', res_id: 'speaker' };
 const WALLET = { score: 0, datetime_lastupdated: 't' };
-const id_game_play = expect.stringMatching(/^zqx?[a-z0-9]{12}$/);
+const id_game_play = expect.stringMatching(/^z(qx?|s)[a-z0-9]{12}$/);
 
 test.each<[Name, string, Row, object]>([
   ['vzqchmprmdsjsapi', 'chm_Gameplay', { ...PLAY, hints: '0', ...CHILD }, { id_game_play, grade: '1st Grade' }],
@@ -63,8 +72,13 @@ test.each<[Name, string, Row, object]>([
   ['vzqchmprmdsjsapi', 'prm_InteractEvent', { ...EVENT, ...CHILD }, {}],
   ['vzqprmdsjsapi', 'prm_Gameplay', { ...PLAY, ...CHILD }, { id_game_play, grade: '6th Grade' }],
   ['vzqprmdsjsapi', 'prm_Assessment', { ...ANSWER, attempts: 0, ...CHILD }, { grade: '6th Grade' }],
+  ['withoutEdition', 'chm_Gameplay', { ...PLAY, hints: '0', ...CHILD }, { id_game_play }],
+  ['withoutEdition', 'prm_Assessment', { ...ANSWER, attempts: 0, ...CHILD }, {}],
+  ['vzsdsjsapi', 'Gameplay', { ...PLAY, ...TOKEN }, { id_game_play }],
+  ['vzsdsjsapi', 'Assessment', { ...ANSWER, attempts: 0, ...TOKEN }, {}],
+  ['vzsdsjsapi', 'InteractEvent', { ...EVENT, ...TOKEN }, {}],
 ])('%s: the life of %s rows', async (store, table, record, added) => {
-  const [mode, kind] = table.split(/(?<=_)/);
+  const [kind, mode = ''] = table.split(/(?<=_)/).reverse();
   const run = (name: string, ...values: unknown[]) => call(store, name, ...values);
   const rows = () => fetched(store, `${mode}fetchUnsynced${kind}Records`);
   const ids = async () => (await rows()).map(row => row.objid);
@@ -85,6 +99,10 @@ test.each<[Name, string, Row, object]>([
   const refusal = `ERROR: ${mode}save${kind}: values for one or more input parameters are missing.`;
   expect(errors[0]).toBe(`${LABELS[store]}: ${refusal}`);
   expect(await ids()).toEqual([2, 4, 6]);
+
+  if (store !== 'vzsdsjsapi') return;
+  run(`deleteAll${kind}Records`);
+  expect(await ids()).toEqual([]);
 });
 
 test('interactions are sent in the format of the learning platform', async () => {
@@ -117,6 +135,51 @@ test('games that belong to the page report as our own do', async () => {
     { id_question: 'NOAG1.1-Q1#SCR-2', pass: 'no', time2answer: 4 },
   ]);
   expect(await rows('chm_fetchUnsyncedWalletscoreRecords')).toHaveLength(1);
+});
+
+test('the oldest games report their last answer when they are over', async () => {
+  older.gameIdInit2('NOAG1.1', 'challenge');
+  older.tele_saveAssessment2(1, 'no', 9, 1, 1);
+  older.tele_saveAssessment2(1, 'yes', 4, 1, 2);
+  older.syncToServer(2);
+  older.syncToServer(2);
+  const [play, ...more] = await fetched('vzqchmprmdsjsapi', 'chm_fetchUnsyncedGameplayRecords');
+  expect([play, more]).toMatchObject([{ id_game: 'NOAG1.1', hints: '2', ...CHILD }, []]);
+  expect(await fetched('vzqchmprmdsjsapi', 'chm_fetchUnsyncedAssessmentRecords')).toMatchObject([
+    { id_game_play: play.id_game_play, id_question: 'NOAG1.1-Q1#SCR-2', pass: 'yes', time2answer: 4 },
+  ]);
+});
+
+test('the oldest games keep answers without a game play, and no log line has their access token', async () => {
+  const log = vi.spyOn(console, 'log');
+  vzsdsjsapi.debugalerts = true;
+  onTestFinished(() => {
+    vzsdsjsapi.debugalerts = false;
+    log.mockRestore();
+  });
+  const { id_game_play, date_time_submission, ...answer } = ANSWER;
+  vzsdsjsapi.saveAssessment({
+    id_game_play: undefined,
+    ...answer,
+    attempts: 1,
+    date_time_submission: undefined,
+    ...TOKEN,
+  });
+  expect(vzsdsjsapi.saveInteractEvent({ ...EVENT, event_type: '', res_id: '', ...TOKEN })).toBe(false);
+  expect(errors[1]).toBe('VZSJSAPI: saveInteractEvent: event_type is null');
+  saved = [1];
+  vzsdsjsapi.syncTelemetryData();
+  await soon(() => expect(log.mock.calls.flat()).toContain('{"saved":[1]}'));
+  expect(posted).toEqual([
+    [
+      'txvzsgameplaydetail',
+      [{ objid: 1, ...TOKEN, id_game_play: null, ...answer, attempts: 1, date_time_submission: null }],
+    ],
+  ]);
+  expect(log.mock.calls.flat()).toContain(
+    `RESTAPImgr.invokeRESTAPI: apiname:${olderRESTAPImgr.vzsrestapi_baseurl}txvzsgameplaydetail`,
+  );
+  expect(log.mock.calls.flat().join()).not.toContain('secret');
 });
 
 test('rows that a caller posts itself are deleted when the backend has taken them', async () => {

@@ -2,12 +2,12 @@
 // to each row, `vzqchmprmdsjsapi.syncTelemetryData()` sends all that wait. The page around the app can save and fetch rows with
 // them, too.
 import { ApiConfig } from '../../app/apiConfig';
-import { deleted } from '../log';
-import { type Outbox, outbox } from '../outbox';
-import { newPlayId, type Rows, withIds } from '../rows';
-import { postRows, takenIn } from '../sender';
-import type { Store } from '../store';
-import type { Sent } from '../tables';
+import { deleted } from '../../records/log';
+import { type Outbox, outbox } from '../../records/outbox';
+import { newPlayId, type Rows, withIds } from '../../records/rows';
+import { postRows, takenIn } from '../../records/sender';
+import type { Store } from '../../records/store';
+import type { Sent } from '../../records/tables';
 import { gameMaster } from './gameMaster';
 
 /** What each store has: the switches of its log, and its opening and deletion. */
@@ -40,15 +40,17 @@ export const service = (store: Store) => ({
   },
 });
 
+/** Returns the id of a game play that was saved, and false for any row that was refused. */
+export function save(rows: Rows<object>, record: object): string | false | undefined {
+  if (rows.table.kind === 'Gameplay') return rows.begin(record) || false;
+  if (!rows.save(record)) return false;
+}
+
 /** The operations on a table. Each has a name of its own, as prm_saveAssessment or prm_deleteSyncedAssessmentRecords. */
 function operationsOn(rows: Rows<object>): object {
   const { store, table, names } = rows;
   return {
-    /** Returns the id of a game play that was saved, and false for any row that was refused. */
-    [names.save](record: object): string | false | undefined {
-      if (table.kind === 'Gameplay') return rows.begin(record) || false;
-      if (!rows.save(record)) return false;
-    },
+    [names.save]: (record: object) => save(rows, record),
 
     [names.fetch]: (callback: (rows: Sent[]) => void) =>
       void rows.waiting().then(waiting => waiting && callback(waiting)),
@@ -77,7 +79,7 @@ function operationsOn(rows: Rows<object>): object {
   };
 }
 
-function telemetry(outbox: Outbox) {
+export function telemetry(outbox: Outbox) {
   const { edition, tables } = outbox;
   const all = Object.assign(service(outbox), {
     providercode: edition.prefix,
@@ -96,14 +98,14 @@ const clear = ({ tables }: Outbox, api: string, ids: readonly number[] = []) =>
   tables.find(({ table }) => table.api === api)?.deleteByIds(ids);
 
 /** Posts rows that the caller has fetched, and deletes those that the backend has taken. */
-const posting =
+export const posting =
   (outbox: Outbox) =>
   (api: string, rows: readonly { objid: number }[]): true => {
     void postRows(outbox.edition, api, rows).then(taken => clear(outbox, api, taken));
     return true;
   };
 
-const restManager = (outbox: Outbox) => ({
+export const restManager = (outbox: Outbox) => ({
   vzqrestapi_baseurl: ApiConfig.url('jspoint'),
   deleteSyncedRecords: (api: string, reply: unknown) => void clear(outbox, api, takenIn(reply)),
 });

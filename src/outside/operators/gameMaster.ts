@@ -1,7 +1,7 @@
 // A list of challenge games, with what each one opens. The page around the app fills and reads it; it is never sent.
 import type { Value } from '../../device/database';
-import { deleted, fetched } from '../log';
-import type { Store } from '../store';
+import { deleted, fetched } from '../../records/log';
+import type { Store } from '../../records/store';
 
 const FIELDS = ['id', 'id_game', 'game_description', 'id_grade', 'gametoopen', 'prerequisitegame'] as const;
 type Game = Record<(typeof FIELDS)[number], Value>;

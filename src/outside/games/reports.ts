@@ -1,7 +1,8 @@
 // Games that the page around the app brings along report here what the child does. The app's own games use the records
 // themselves.
-import { challengeRecords } from '../challenge';
-import { type PracticeRecords, practiceRecords } from '../practice';
+import { session } from '../../app/session';
+import { challengeRecords } from '../../records/challenge';
+import { type PracticeRecords, practiceRecords } from '../../records/practice';
 
 const practiceFront = (records: PracticeRecords) => ({
   /** Called when a game begins. */
@@ -12,6 +13,12 @@ const practiceFront = (records: PracticeRecords) => ({
   /** Called for each right answer. It counts as right whatever `pass` says. */
   tele_saveAssessment: (question: number, _pass: string, seconds: number, tries: number, scene: number) =>
     records.answered({ question, scene, tries, seconds }),
+  /** Called by the home button of a game's own end screen, which relies on this to leave it. */
+  tele_end() {
+    records.endSet();
+    const [screen] = game.scene.getScenes(true);
+    screen.scene.start(session.menu || 'mainScreen');
+  },
 });
 
 export const telInitializer = practiceFront(practiceRecords.juniors);
