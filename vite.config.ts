@@ -28,6 +28,7 @@ export default defineConfig({
     addresses(),
     framework(),
     drawnAhead('accounts/pictures.ts'),
+    drawnAhead('page/avatars.ts'),
     content(),
     localServer('.data'),
     fileList,

@@ -1,13 +1,19 @@
-// The backend for local play. It answers JSON posts below one path, and stores everything in its folder.
+// The backend for local play. It answers JSON posts, and stores everything in its folder.
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { accountEndpoints, type Endpoint, type Reply } from './accounts';
 import { Refusal, readJson } from './requests';
 import { receiveRows, rowsIn, TELEMETRY_NAMES } from './telemetry';
 
-const ROOT = '/vzqchmprmlatest/';
+/** The paths that are answered. At the two older ones children log in without a grade: the path tells it. */
+const GRADES = new Map([
+  ['/vzqchmprmlatest/', undefined],
+  ['/vzqchmprm/', '1st Grade'],
+  ['/vzqxchmprm/', '6th Grade'],
+]);
+const rootOf = (url = '') => [...GRADES.keys()].find(root => url.startsWith(root));
 
-/** Returns a request handler that answers requests below its path and passes on all others. */
+/** Returns a request handler that answers requests below its paths and passes on all others. */
 export async function createBackend(folder: string) {
   const telemetry = join(folder, 'telemetry.jsonl');
   const endpoints = new Map<string, Endpoint>(Object.entries(await accountEndpoints(folder, telemetry)));
@@ -15,14 +21,17 @@ export async function createBackend(folder: string) {
   for (const api of TELEMETRY_NAMES) endpoints.set(api, body => receiveRows(api, body, rows));
 
   async function answer({ url, method }: IncomingMessage, body: () => Promise<unknown>): Promise<Reply> {
-    const endpoint = endpoints.get(url!.slice(ROOT.length).split('?')[0]);
+    const root = rootOf(url)!;
+    const grade = GRADES.get(root);
+    const endpoint = endpoints.get(url!.slice(root.length).split('?')[0]);
     if (!endpoint) throw new Refusal(404, 'There is nothing here');
     if (method !== 'POST') throw new Refusal(405, 'Only posts are answered');
-    return endpoint(await body());
+    const posted = await body();
+    return endpoint(grade ? Object.assign({ grade }, posted) : posted);
   }
 
   return async (request: IncomingMessage, response: ServerResponse, next: () => void) => {
-    if (!request.url?.startsWith(ROOT)) return next();
+    if (!rootOf(request.url)) return next();
     try {
       send(response, 200, await answer(request, () => readJson(request)));
     } catch (error) {

@@ -1,14 +1,16 @@
 // Draws the pictures of the account screens, as sharp as the display.
 import type * as Phaser from 'phaser';
+import type { Drawing } from '../../drawing/kit';
 import { type AccountPicture, pictures } from './pictures';
 
 /** Draws all pictures, unless they are sharp enough already. They are part of the app, so nothing is fetched. */
-export async function paintPictures({ textures, cameras }: Phaser.Scene) {
+export async function paintPictures({ textures, cameras }: Phaser.Scene, all: Record<string, Drawing> = pictures) {
   const density = cameras.main.zoom;
-  const painted = textures.exists('bar') ? textures.get('bar').source[0].width / pictures.bar.width : 0;
+  const [[first, { width }]] = Object.entries(all);
+  const painted = textures.exists(first) ? textures.get(first).source[0].width / width : 0;
   if (painted >= density) return;
   await Promise.all(
-    Object.entries(pictures).map(async ([key, { width, height, svg }]) => {
+    Object.entries(all).map(async ([key, { width, height, svg }]) => {
       const [w, h] = [Math.ceil(width * density), Math.ceil(height * density)];
       const image = new Image();
       image.src = `data:image/svg+xml,${encodeURIComponent(
