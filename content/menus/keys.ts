@@ -22,6 +22,16 @@ export const keys: Record<string, string> = {
   timeIcon: 'concept-time',
   ...Object.fromEntries(icons),
 
+  // The board at the end of a challenge with its two faces, and the hand that shows an example.
+  scoreSceneBg: 'land-challenge',
+  HomeBtn: 'home',
+  replayBtn: 'again',
+  star5: 'star-won',
+  dot: 'star-missed',
+  'emoji/0': 'friend-dragon-glad',
+  'emoji/4': 'friend-dragon-sad',
+  handanim: 'hand',
+
   // Tiles by the names of the games' screens.
   fractions1_1Screen: 'tile-equal-parts',
   fractions1_2AScreen: 'tile-equal-shapes',
