@@ -5,6 +5,7 @@ import { type StartData, State } from '../app/state';
 import { gameOf, games, gamesIn, type Listed } from '../catalogue';
 import type { DomainScreen, Game, PracticeGame } from '../catalogue/game';
 import { PALETTE } from '../colours';
+import { logConnection } from '../records';
 import { Friend } from '../widgets/friends/friend';
 import { type FriendName, GRADE_FRIENDS } from '../widgets/friends/kinds';
 import { withBar } from '../widgets/stage/patience';
@@ -86,6 +87,7 @@ export class Score extends End<Finished> {
   }
 
   protected open({ gameID, microConcepts }: Finished) {
+    this.events.once('shutdown', logConnection());
     const game = games.find(({ id, levels }) => id === gameID && levels[0].activity);
     const alike = games.find(other => other.frame === 'senior' && other.strand === microConcepts) ?? game;
     const home = alike ? menuOf(alike) : lastMenu();

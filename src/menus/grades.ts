@@ -1,7 +1,7 @@
 // The menus in which the child chooses its grade. The lands of the grades lie side by side, each with its friend on a cloud.
 import { session } from '../app/session';
 import { GRADE_COLOURS, PALETTE } from '../colours';
-import { keepSending, outbox } from '../records';
+import { keepSending, logConnection, outbox } from '../records';
 import { shrink } from '../widgets/look/letters';
 import { domainScreenOf, type Grade } from './domains';
 import { Menu, sideBySide } from './menu';
@@ -39,6 +39,7 @@ export class LowerGrades extends GradeScreen {
   }
 
   protected build() {
+    this.events.once('shutdown', logConnection());
     this.clouds('lands-1-5', [1, 2, 3, 4, 5]);
     this.title(this.words('practice'), 'gameModeSelectionScreen');
   }

@@ -6,6 +6,7 @@ import { gamesIn, type Listed } from '../catalogue';
 import { TOPICS } from '../catalogue/topics';
 import { PALETTE } from '../colours';
 import { startGame } from '../levels/demo';
+import { logConnection } from '../records';
 import type { Friend } from '../widgets/friends/friend';
 import { withBar } from '../widgets/stage/patience';
 import type { Surface } from '../widgets/stage/surface';
@@ -42,6 +43,7 @@ export class TopicColumn extends Page {
   protected build() {
     const { screen, tree, title } = this.domain;
     session.menu = screen;
+    this.events.once('shutdown', logConnection());
     this.guide = this.friendUnder(tree, this.grade);
     const column = this.surface.part();
     const boxes: { box: Phaser.GameObjects.Container; height: number }[] = [];

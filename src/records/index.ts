@@ -1,6 +1,6 @@
 // What the rest of the app uses of the records.
 export { challengeRecords } from './challenge';
 export { learningTime, type Played } from './learningTime';
-export { keepSending } from './online';
+export { keepSending, logConnection } from './online';
 export { outbox } from './outbox';
 export { practiceRecords, SET } from './practice';

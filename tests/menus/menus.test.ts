@@ -140,14 +140,13 @@ test('a finished game cannot be started again, but the one that it has opened ca
 
 test('records wait for a usable connection, which is watched only once', async () => {
   const visitor = await Visitor.comes('English', false);
-  const log = vi.spyOn(console, 'log');
-  const sent = () => log.mock.calls.filter(([words]) => String(words).startsWith('sync telemetry')).length;
+  const sent = vi.spyOn(outbox.juniors, 'send').mockReturnValue();
   visitor.phone.line('off');
   for (let i = 0; i < 3; i++) await visitor.opens('gameModeSelectionScreen');
-  expect(sent()).toBe(0);
+  expect(sent).not.toHaveBeenCalled();
   await visitor.opens('practiceModegradeSelectionScreen');
   visitor.phone.line('good');
-  expect(sent()).toBe(1);
+  expect(sent).toHaveBeenCalledOnce();
 });
 
 test('the first menu of each edition sends what its own games have stored', async () => {
