@@ -103,6 +103,9 @@ function zip(files: Map<string, Uint8Array>, mark: string): Uint8Array {
 
 async function pictures(progress: Progress) {
   const files = await pictureFiles(progress);
-  files.set('json/commonJson/lang.json', strToU8(JSON.stringify(languageTable())));
+  const texts = languageTable();
+  files.set('json/commonJson/lang.json', strToU8(JSON.stringify(texts)));
+  // Programs made elsewhere read the same texts here, and ask for "mt" where they want English.
+  files.set('assets/exitAssets/lang.json', strToU8(JSON.stringify({ ...texts, mt: texts.en })));
   return files;
 }

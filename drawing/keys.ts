@@ -1,4 +1,4 @@
-// The keys by which programs and packs made elsewhere know our pictures. No code here asks for them, and yet each has to stay.
+// The keys by which programs made elsewhere know our pictures. No code here asks for them, and yet each has to stay.
 // The pack builder stops if the picture of a key is not drawn.
 
 /**

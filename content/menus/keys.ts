@@ -1,4 +1,4 @@
-// The keys by which packs made elsewhere know the pictures of the menus.
+// The keys by which programs made elsewhere know the pictures of the menus.
 
 /** The looks of a game's icon in the order of its frames. */
 const LOOKS = ['spot-play', 'spot-replay', 'spot-done', 'spot-locked'];

@@ -2,11 +2,12 @@
 import type * as Phaser from 'phaser';
 import { session } from '../app/session';
 import { picturesHere } from '../app/sheet';
+import type { StartData } from '../app/state';
 import { gamesIn, type Listed } from '../catalogue';
 import { TOPICS } from '../catalogue/topics';
 import { PALETTE } from '../colours';
 import { startGame } from '../levels/demo';
-import { logConnection } from '../records';
+import { learningTime, logConnection } from '../records';
 import type { Friend } from '../widgets/friends/friend';
 import { withBar } from '../widgets/stage/patience';
 import type { Surface } from '../widgets/stage/surface';
@@ -27,7 +28,17 @@ interface TopicTiles {
   tiles: readonly Listed[];
 }
 
-export class TopicColumn extends Page {
+/** A play of a game that the page around the app has brought along. The game hands it over when it returns to the menu. */
+interface Returned extends StartData {
+  game_id?: string;
+  userHasPlayed?: boolean | number | string;
+  timeInMinutes?: number | string;
+  timeInSeconds?: number | string;
+  gradeTopics?: string;
+  microConcepts?: string;
+}
+
+export class TopicColumn extends Page<Returned> {
   private guide!: Friend;
   private scroll!: Scroll;
   /** How many tiles lie in a row. */
@@ -40,8 +51,9 @@ export class TopicColumn extends Page {
     super(domain.screen);
   }
 
-  protected build() {
+  protected build(play: Returned) {
     const { screen, tree, title } = this.domain;
+    this.keepTime(play);
     session.menu = screen;
     this.events.once('shutdown', logConnection());
     this.guide = this.friendUnder(tree, this.grade);
@@ -77,6 +89,21 @@ export class TopicColumn extends Page {
     const mark = this.scrollBar(PAGE.height / (PAGE.height - this.scroll.lowest));
     move(0);
     this.title(this.words(title), domainScreenOf(this.grade));
+  }
+
+  /** Adds the time of a play to the child's learning time, which only grades 6 to 8 have. Our own games do this themselves. */
+  private keepTime({ game_id, userHasPlayed, timeInMinutes, timeInSeconds, ...place }: Returned) {
+    if (this.grade < 6 || !game_id || Number(userHasPlayed) !== 1) return;
+    // The framework would hand the play over again at the next start without data.
+    this.sys.settings.data = {};
+    const { gradeTopics = '', microConcepts: microConcept = '' } = place;
+    const [minutes, seconds] = [timeInMinutes, timeInSeconds].map(time =>
+      Math.max(0, Number.parseInt(`${time}`, 10) || 0),
+    );
+    learningTime.seniors.addTime(
+      { gameId: game_id, grade: this.grade, microConcept, gradeTopics },
+      60 * minutes + seconds,
+    );
   }
 
   /** The title and the tiles of one topic. */

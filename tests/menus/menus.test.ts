@@ -1,6 +1,6 @@
 // The rules of the menus: what counts as a tap, what a replay costs, and what a tap opens.
 import { strToU8, zipSync } from 'fflate';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { packList } from '../../src/app/packs';
 import { session } from '../../src/app/session';
 import { games, gamesIn, gamesOf } from '../../src/catalogue';
@@ -12,6 +12,8 @@ import { learningTime, outbox, practiceRecords } from '../../src/records';
 import { middle } from '../../src/widgets/stage/thing';
 import { soon } from '../play/soon';
 import { Visitor } from './menus';
+
+afterEach(() => void vi.restoreAllMocks());
 
 const COLUMN = 'grade1NumberSense';
 const columnOf = (visitor: Visitor) => visitor.ways()[0].parentContainer.parentContainer.parentContainer;
@@ -147,6 +149,19 @@ test('records wait for a usable connection, which is watched only once', async (
   await visitor.opens('practiceModegradeSelectionScreen');
   visitor.phone.line('good');
   expect(sent).toHaveBeenCalledOnce();
+});
+
+test('a game that the page around the app has brought along hands over its time once', async () => {
+  const visitor = await Visitor.comes('English', false);
+  const added = vi.spyOn(learningTime.seniors, 'addTime').mockReturnValue();
+  const play = { game_id: 'own', userHasPlayed: '1', timeInMinutes: '3', timeInSeconds: 25, gradeTopics: 'Integers' };
+  await visitor.opens('grade7Algebra', { ...play, userHasPlayed: 0 });
+  await visitor.opens('grade7Algebra', play);
+  visitor.scene!.scene.restart();
+  await visitor.wait(500);
+  expect(added.mock.calls).toEqual([
+    [{ gameId: 'own', grade: 7, microConcept: '', gradeTopics: 'Integers' }, 3 * 60 + 25],
+  ]);
 });
 
 test('the first menu of each edition sends what its own games have stored', async () => {

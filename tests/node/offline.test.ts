@@ -35,9 +35,17 @@ const opens = async () => {
   await page.waitForFunction(() => globalThis.game?.scene?.isActive('mainScreen'));
 };
 
-test('callers outside the app find the records by their names', async () => {
+test('callers outside the app find it by its names', async () => {
   await opens();
-  const names = ['telInitializer', 'telInitializer2', 'vzqchmprmdsjsapi', 'RESTAPImgr_1', 'ZQXdbDetails'];
+  const names = [
+    'ApiConfig',
+    'parser',
+    'quizQuest',
+    'telInitializer2',
+    'vzqchmprmdsjsapi',
+    'RESTAPImgr_1',
+    'ZQXdbDetails',
+  ];
   expect(await page.evaluate(names => names.filter(name => !(name in globalThis)), names)).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-// The keys by which picture packs made elsewhere know the pictures of these games.
+// The keys by which programs made elsewhere know the pictures of these games.
 import { keysOf } from '../../../drawing/keys';
 
 export const keys = keysOf({

@@ -1,4 +1,4 @@
-// The keys under which packs made elsewhere know these pictures.
+// The keys under which programs made elsewhere know these pictures.
 import { keysOf } from '../../../drawing/keys';
 
 export const keys = keysOf({

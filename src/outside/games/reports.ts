@@ -17,7 +17,7 @@ const practiceFront = (records: PracticeRecords) => ({
   tele_end() {
     records.endSet();
     const [screen] = game.scene.getScenes(true);
-    screen.scene.start(session.menu || 'mainScreen');
+    screen.scene.start(session.menu || 'mainScreen', {});
   },
 });
 
