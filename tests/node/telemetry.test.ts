@@ -55,7 +55,9 @@ test('rows with the same id are told apart by device, table, game play and time'
   await receiveRows('txvzqchmgameplaydetail', [answer(1)], rows);
   const wallet = (time: string) => ({ objid: 1, deviceid: 'phone', score: 50, datetime_lastupdated: time });
   await receiveRows('txvzqchmwalletscore', [wallet('2027:01:01:9:0:0'), wallet('2027:01:01:9:0:5')], rows);
-  expect(await kept()).toHaveLength(6);
+  const old = (access_token: string) => ({ objid: 1, access_token, id_game_play: null });
+  await receiveRows('txvzsgameplaydetail', [old('a'), old('b')], rows);
+  expect(await kept()).toHaveLength(8);
 });
 
 test('a game counts once for the child who has played it, even if a full disk made the phone send it again', async () => {
