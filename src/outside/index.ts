@@ -1,5 +1,6 @@
 // The names by which callers outside the app know it. They are global on the page, and they stay. Files of the three folders that
 // are not named here are loaded by the page that needs them; each then adds its names itself.
+import { zqreglogin, zqregloginzqx } from '../accounts/children';
 import { ApiConfig } from '../app/apiConfig';
 import { app, Game } from '../app/app';
 import {
@@ -23,6 +24,8 @@ const page = {
   ApiConfig,
   parser,
   ZQXdbDetails,
+  zqreglogin,
+  zqregloginzqx,
   getStoredAccessToken,
   syncFcmTokenSimple,
   sendFcmTokenToBackend,

@@ -18,8 +18,9 @@ export const telInitializer2 = {
 
   /** Called for each answer. It takes the place of the one before. */
   tele_saveAssessment2(question: number, pass: Answer['pass'], seconds: number, _tries: number, scene: number) {
+    if (!play) return;
     answer = {
-      id_question: `${play?.id_game}-Q${question}#SCR-${scene}`,
+      id_question: `${play.id_game}-Q${question}#SCR-${scene}`,
       pass,
       time2answer: seconds,
       date_time_submission: timeSaveFunc(),
@@ -31,7 +32,7 @@ export const telInitializer2 = {
   tele_saveWallet(_score: number) {},
 
   /** Called when a game is over, with the number of hints that were taken. A second call does nothing. */
-  syncToServer(hints: number | string) {
+  syncToServer(hints: number | string = 0) {
     if (!play) return;
     const id_game_play = challenges.plays.begin({ ...play, hints: String(hints) });
     if (answer) challenges.answers.save({ ...answer, id_game_play });
