@@ -90,7 +90,7 @@ test.each<[Name, string, Row, object]>([
   run(`${mode}markSynced${kind}Records`, [3, 5]);
   run(`${mode}delete${kind}RecordsByIds`, []);
   run(`${mode}delete${kind}RecordsByIds`, [1]);
-  expect(await ids()).toEqual([2, 4, 6]);
+  expect([await ids(), errors]).toEqual([[2, 4, 6], []]);
   run(`${mode}deleteSynced${kind}Records`);
   expect(await ids()).toEqual([2, 4, 6]);
 
