@@ -21,7 +21,7 @@ const MAY_USE: Record<string, string[]> = {
   catalogue: [...GAMES, 'family'],
   levels: [...GAMES, 'catalogue', 'records'],
   menus: [...GAMES, 'catalogue', 'records', 'levels'],
-  outside: [...COMMON, 'widgets', 'accounts', 'records'],
+  outside: [...COMMON, 'widgets', 'drawing', 'accounts', 'records'],
   main: ['app', 'accounts', 'outside', 'menus'],
 };
 const folderOf = (path: string) =>
