@@ -18,12 +18,8 @@ export const WORDS = {
 
 /** A thing and the pixels of its longer side. */
 type Sized = readonly [Thing, number];
-interface ThingPair {
-  kind: Kind;
-  left: Sized;
-  right: Sized;
-}
-const pair = (kind: Kind, left: Sized, right: Sized): ThingPair => ({ kind, left, right });
+/** How two things differ, the greater one and the lesser one. */
+const pair = (kind: Kind, ...things: [Sized, Sized]) => ({ kind, things });
 
 export const PAIRS = {
   buildings: pair('size', ['office-building', 330], ['office-building', 160]),
@@ -35,20 +31,17 @@ export const PAIRS = {
   chairs: pair('size', ['chair', 320], ['chair', 170]),
   rivers: pair('width', ['river-wide', 330], ['river-narrow', 228]),
   'dog and cat': pair('size', ['dog', 300], ['cat', 130]),
-  shirts: pair('sleeves', ['shirt-short', 260], ['shirt-long', 300]),
+  shirts: pair('sleeves', ['shirt-long', 300], ['shirt-short', 260]),
   snakes: pair('length', ['snake-long', 400], ['snake-short', 210]),
   birds: pair('size', ['bird', 290], ['bird', 120]),
   pots: pair('size', ['pot', 290], ['pot', 130]),
   'thick snakes': pair('size', ['snake-long', 400], ['snake-long', 190]),
   books: pair('size', ['book', 280], ['book', 140]),
   tyres: pair('width', ['tyre-wide', 260], ['tyre-narrow', 260]),
-  breads: pair('size', ['bread', 130], ['bread', 290]),
+  breads: pair('size', ['bread', 290], ['bread', 130]),
   ropes: pair('length', ['rope-long', 410], ['rope-short', 160]),
   trees: pair('size', ['deciduous-tree', 350], ['deciduous-tree', 180]),
 };
-
-/** Whether the left thing is the greater one. */
-export const isLeftGreater = (name: keyof typeof PAIRS) => name !== 'breads' && name !== 'shirts';
 
 /** A thing, the spot of its middle, and the pixels of its longer side. */
 type Placed = readonly [Thing, x: number, y: number, size: number];
@@ -111,8 +104,8 @@ export const SCENES = scenes({
     kind: 'size',
     ground: 'kitchen',
     things: [
-      ['mug', 650, 304, 270],
-      ['mug', 270, 370, 130],
+      ['mug', 270, 304, 270],
+      ['mug', 650, 370, 130],
     ],
   },
   tree: {

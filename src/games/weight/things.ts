@@ -82,29 +82,64 @@ export const LOOKS: { readonly [thing in Small]?: number } = {
   can: 0.65,
 };
 
-/** Pairs for guessing: everybody knows which is heavier. The numbers are the pixels of their longer sides on the seesaw. */
+/**
+ * Pairs for guessing, the heavier thing first. Everybody knows which it is. The numbers are the pixels of their longer sides on the
+ * seesaw.
+ */
 export const KNOWN = {
-  'watermelon and cherries': { left: ['watermelon', 200], right: ['cherries', 80], heavier: 'left' },
-  'leaf and bottle': { left: ['leaf', 90], right: ['bottle', 220], heavier: 'right' },
-  'crow and lizard': { left: ['blackbird', 210], right: ['lizard', 80], heavier: 'left' },
-  'car and chair': { left: ['automobile', 260], right: ['chair', 110], heavier: 'left' },
-  'dog and bird': { left: ['dog', 220], right: ['bird', 80], heavier: 'left' },
-  'bee and elephant': { left: ['honeybee', 70], right: ['elephant', 280], heavier: 'right' },
-  'bottle and key': { left: ['bottle', 220], right: ['key', 90], heavier: 'left' },
-  'suitcase and spanner': { left: ['luggage', 220], right: ['wrench', 100], heavier: 'left' },
-  'scooter and bulb': { left: ['motor-scooter', 240], right: ['light-bulb', 80], heavier: 'left' },
-  'tree and bird': { left: ['deciduous-tree', 250], right: ['bird', 80], heavier: 'left' },
-  'crocodile and snake': { left: ['crocodile', 240], right: ['snake', 100], heavier: 'left' },
-  'books and bread': { left: ['books', 200], right: ['bread', 80], heavier: 'left' },
+  'watermelon and cherries': [
+    ['watermelon', 200],
+    ['cherries', 80],
+  ],
+  'leaf and bottle': [
+    ['bottle', 220],
+    ['leaf', 90],
+  ],
+  'crow and lizard': [
+    ['blackbird', 210],
+    ['lizard', 80],
+  ],
+  'car and chair': [
+    ['automobile', 260],
+    ['chair', 110],
+  ],
+  'dog and bird': [
+    ['dog', 220],
+    ['bird', 80],
+  ],
+  'bee and elephant': [
+    ['elephant', 280],
+    ['honeybee', 70],
+  ],
+  'bottle and key': [
+    ['bottle', 220],
+    ['key', 90],
+  ],
+  'suitcase and spanner': [
+    ['luggage', 220],
+    ['wrench', 100],
+  ],
+  'scooter and bulb': [
+    ['motor-scooter', 240],
+    ['light-bulb', 80],
+  ],
+  'tree and bird': [
+    ['deciduous-tree', 250],
+    ['bird', 80],
+  ],
+  'crocodile and snake': [
+    ['crocodile', 240],
+    ['snake', 100],
+  ],
+  'books and bread': [
+    ['books', 200],
+    ['bread', 80],
+  ],
 } as const;
 export type Known = keyof typeof KNOWN;
 
 export type ThingName =
-  | keyof typeof IN_FRUIT
-  | keyof typeof IN_KILOGRAMS
-  | keyof typeof IN_GRAMS
-  | Small
-  | (typeof KNOWN)[Known]['left' | 'right'][0];
+  keyof typeof IN_FRUIT | keyof typeof IN_KILOGRAMS | keyof typeof IN_GRAMS | Small | (typeof KNOWN)[Known][number][0];
 
 /** The animals among the things. They are friends and have no pictures of their own here. */
 export const ANIMALS = {

@@ -24,3 +24,9 @@ test('questions for the larger and the smaller thing come in random order', () =
   for (const order of orders) expect(order.filter(Boolean)).toHaveLength(3);
   expect(new Set(orders.map(String)).size).toBe(8);
 });
+
+test('the greater thing stands on the left as often as on the right', () => {
+  const all = drawnPlays(larger('playground'), 6, 1000).flat();
+  const onLeft = all.filter(({ greater, side }) => greater === (side === 'left'));
+  expect(onLeft.length / all.length).toBeCloseTo(0.5, 1);
+});

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import type { Before } from '../../../src/games/activity';
 import { comparing } from '../../../src/games/weight/comparing';
 import * as questions from '../../../src/games/weight/questions';
+import { seesaw } from '../../../src/games/weight/seesaw';
 import { SMALL } from '../../../src/games/weight/things';
 import { balanced, canWeigh } from '../../../src/games/weight/weights';
 import { dice, drawnPlays } from '../../play/draws';
@@ -54,4 +55,11 @@ test('the heavier thing can be on either side', () => {
     play.map(({ things: [left, right] }) => SMALL[left] > SMALL[right]).join(),
   );
   expect(new Set(sides).size).toBeGreaterThan(100);
+});
+
+test('on the seesaw each side and each word is right about as often', () => {
+  const all = drawnPlays(seesaw, 6, 1000).flat();
+  for (const side of ['left', 'right'])
+    for (const asked of ['heavier', 'lighter'])
+      expect(all.filter(one => one.side === side && one.asked === asked).length / all.length).toBeCloseTo(0.25, 1);
 });
