@@ -2,6 +2,7 @@
 // it is a volcano with baking soda, in the orchard a dry plant.
 import type * as Phaser from 'phaser';
 import { Friend } from '../../widgets/friends/friend';
+import { footing } from '../../widgets/stage/footing';
 import { popUp } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -30,12 +31,14 @@ const gush = (place: BasinPart) => place.picture('gush', GUSH.x, GUSH.y, GUSH.si
 
 /** Lays a basin with its friend. Returns the pictures that appear when it is filled. */
 const tub = (stage: Stage, place: BasinPart) => {
+  footing(place, { x: 0, y: 0 }, 1.05 * WIDE);
   const duck = place.add(new Friend(stage, 'duck', { x: 0, y: SEAT }, 145));
   const water = [gush(place), place.picture('foam', 0, -70, WIDE)];
   duck.holdOn(place.picture('tub', 0, -36, WIDE));
   return [...water, place.picture('foam', 4, -66, 1.08 * WIDE).setFlipX(true)];
 };
 const volcano = (stage: Stage, place: BasinPart) => {
+  footing(place, { x: 0, y: 0 }, 1.05 * WIDE);
   const water = [gush(place), place.picture('eruption', CRATER.x, CRATER.y, 130).setOrigin(0.5, 1)];
   place.picture('volcano', 0, -36, WIDE);
   const lava = place.picture('lava', CRATER.x, CRATER.y, 76).setOrigin(0.5, 0.2);
@@ -43,6 +46,7 @@ const volcano = (stage: Stage, place: BasinPart) => {
   return [...water, lava];
 };
 const plant = (stage: Stage, place: BasinPart) => {
+  footing(place, { x: -46, y: -2 }, 96);
   const water = gush(place);
   place.picture('dry-plant', -46, -40, 96);
   const flower = place.picture('sunflower', -46, -64, 146).setOrigin(0.5, 1);

@@ -87,7 +87,7 @@ export const most = (ground: PictureName): Activity<'capacity', { vessels: reado
     const bath = new Bath(stage);
     const shapes = shapesOf(vessels);
     const tanks = shapes.map((shape, i) =>
-      stage.add(new Vessel(stage.scene, { x: 0, y: TABLE }, vessels[i][0], shape)),
+      stage.add(new Vessel(stage.scene, { x: 0, y: TABLE }, vessels[i][0], shape)).stand(stage),
     );
     standInRow(tanks, ROW);
     const counters = tanks.map(({ x }) =>

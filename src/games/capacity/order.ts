@@ -53,7 +53,7 @@ export const inOrder = (how: keyof typeof RULES, ground: PictureName): Activity<
       const vessel = stage.add(
         new Vessel(stage.scene, { x: 0, y: 0 }, kind, holding(FORMS[name].shape, unit * HOLDS[name])),
       );
-      vessel.water = 1;
+      vessel.stand(stage).water = 1;
       if (how === 'written') {
         vessel.holdJuice();
         vessel.label = litres(HOLDS[name]);

@@ -19,7 +19,7 @@ export const MARK = 0.9;
 const LITRE = 66000;
 
 function standing(stage: Stage, kind: Kind, x: number, amount: number): Vessel {
-  return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(FORMS[kind[1]].shape, amount)));
+  return stage.add(new Vessel(stage.scene, { x, y: TABLE }, kind, holding(FORMS[kind[1]].shape, amount))).stand(stage);
 }
 
 /** Lays a vessel that holds this many millilitres up to its mark. */

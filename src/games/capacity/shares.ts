@@ -51,7 +51,7 @@ export const shares: Activity<'capacity', Shares> = {
         fitting(FORMS[form].shape, 165, 300),
       );
       vessel.water = SHARES[water];
-      return stage.add(vessel);
+      return stage.add(vessel).stand(stage);
     });
     const right = vessels.filter((_, i) => waters[i] === asked);
     if (right.length > 1) stage.ask('whichTwo');

@@ -2,7 +2,8 @@
 import * as Phaser from 'phaser';
 import { css, mix, PALETTE } from '../../colours';
 import { letters } from '../../widgets/look/letters';
-import type { Spot } from '../../widgets/stage/stage';
+import { footing, showGround } from '../../widgets/stage/footing';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import { COLOURS, FORMS, type Form } from './forms';
 import type { Kind } from './pours';
 import { area, heightOf, leaning, level, type Shape, widthAt, widthOf } from './water';
@@ -74,7 +75,15 @@ export class Vessel extends Phaser.GameObjects.Container {
   }
   set lean(degrees: number) {
     this.angle = degrees;
+    showGround(this, !degrees);
     this.draw();
+  }
+
+  /** Gives the vessel its spot of ground, which is there as long as it stands upright. */
+  stand(stage: Stage) {
+    const [[, floor]] = this.shape;
+    footing(stage, { x: 0, y: heightOf(this.shape) / 2 }, 1.2 * floor + 26, this);
+    return this;
   }
 
   /** The words on its front. */
@@ -98,7 +107,7 @@ export class Vessel extends Phaser.GameObjects.Container {
   /** Removes all lines, the mark and the label. */
   wipe() {
     this.lines.length = 0;
-    this.removeBetween(2, undefined, true);
+    this.removeBetween(this.getIndex(this.pen) + 1, undefined, true);
     this.draw();
   }
 
