@@ -27,6 +27,9 @@ const RIM = 8;
 /** The row of things before they are put in order, left of the host. */
 export const LOOSE = { floor: TABLE, from: 14, to: 676 };
 
+/** The x of the host, whose paws carry the board from below. */
+const HOST = 752;
+
 /** The feet of the guests who celebrate beside the host at the end. */
 const GUESTS = [120, 660].map(x => ({ x, y: TABLE }));
 
@@ -41,10 +44,11 @@ export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', .
   const near = stage.part();
   near.ground(ground);
   near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
-  const board = stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
+  stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
   const [gift, place] = wish;
-  const host = new Friend(stage, name, { x: 752, y: TABLE + 2 }).wish(gift, place, DREAM).holdOn(board);
+  const host = new Friend(stage, name, { x: HOST, y: TABLE + 2 }).wish(gift, place, DREAM);
+  host.holdOn([-46, 46].map(aside => ({ x: HOST + aside, y: BOARD + 32 })));
   // The table is empty by then.
   host.party = { x: 400, y: TABLE, size: 268 };
 }

@@ -129,7 +129,7 @@ export const pictures = drawn({
   bowl: drawing(
     188,
     160,
-    disc(0, 4, 74, '#E6F6FD') +
+    shape('M-50-54Q-77-30-74 6Q-67 76 0 76T74 6Q77-30 50-54Z', '#E6F6FD') +
       shape('M-72 13H72Q60 78 0 78T-72 13Z', '#7CCBF2') +
       stroke('M-50-54Q-77-30-74 6Q-67 76 0 76T74 6Q77-30 50-54M-60-57H60', '#5B93BF', 8),
   ),

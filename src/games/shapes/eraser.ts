@@ -63,7 +63,7 @@ export const eraser: Activity<'shapes', Board> = {
     laugh(stage, left, EYES);
     await stage.pause(940);
     const pitch = Math.min(220, 690 / left.length);
-    const half = Math.min(98, 0.53 * pitch);
+    const half = Math.min(88, 0.44 * pitch);
     for (const [i, shape] of left.entries()) {
       const x = 383 + (i - (left.length - 1) / 2) * pitch;
       const scale = half / shapes[drawn.indexOf(shape)].size;

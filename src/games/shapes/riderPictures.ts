@@ -8,7 +8,7 @@ const RUPEE = stroke('M-26-30H28M-26-10H28M-10-30C30-30 30 10-22 10L16 42', C.su
 export const riders = {
   'rider-football': drawing(170, 170, pic('soccer-ball', 0, 0, 178)),
   'rider-basketball': drawing(170, 170, pic('basketball', 0, 0, 178)),
-  'rider-orange': drawing(170, 170, pic('tangerine', 0, 0, 178)),
+  'rider-orange': drawing(170, 170, pic('tangerine', -3, -17, 217, { paint: { '#00d26a': 'none' } })),
   'rider-wheel': drawing(170, 170, pic('wheel', 0, 0, 178)),
   'rider-globe': drawing(170, 170, pic('globe-showing-asia-australia', 0, 0, 178)),
   'rider-bread': drawing(170, 170, pic('bread', 0, 0, 176)),

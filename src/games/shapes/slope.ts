@@ -60,7 +60,7 @@ function seat(stage: Stage<'shapes'>, half: number, guest: number, end = { x: 0,
   const part = stage.part(x, y);
   const name = FRIENDS[guest % FRIENDS.length];
   const friend = part.add(
-    new Friend(stage, name, { x: end.x, y: end.y + 14 - half }, Math.min(150, 260 + end.y - 2 * half)),
+    new Friend(stage, name, { x: end.x, y: end.y + 14 - half }, Math.min(150, 260 + end.y - 2 * half)).lifted(),
   );
   part.box.setSize(2 * half, 2 * half).setAngle(DEGREES);
   return { part, friend };

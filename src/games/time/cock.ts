@@ -1,6 +1,8 @@
 // The rooster that sleeps beside the alarm clock. When the time is right, the clock rings and the rooster crows.
+import { footing } from '../../widgets/stage/footing';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
+import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
@@ -17,6 +19,8 @@ export class Cock {
     size = 224,
   ) {
     const middle = y - size / 2;
+    // On top of a clock there is no ground.
+    if (y >= SCREEN.table) footing(stage, { x, y: y - 4 }, 0.6 * size);
     this.asleep = enliven(stage.picture('cock-asleep', x, middle, size), 'breathes');
     this.awake = stage.picture('cock-crows', x, middle, size).setVisible(false);
     stage.star = { x, y: y - size };

@@ -152,7 +152,7 @@ async function judged(stage: Stage<'time'>, { habit, street, who }: ReturnType<t
   const { wide, high, top, feet } = NEAR;
   const hour = wide * (xOf(HABITS[habit].time) - BAND.x);
   // The ends of the band have round corners, which stay off the screen.
-  const edge = wide * 12 * HOUR_WIDE - 14;
+  const edge = wide * (12 * HOUR_WIDE - 20);
   const x = Math.max(960 - edge, Math.min(edge, NEAR.x - hour));
   stage.box.bringToTop(street.box);
   stage.box.bringToTop(who);

@@ -20,6 +20,8 @@ export const toDigits: Activity<'time', { time: Time }> = {
 
   async play(stage, { time }) {
     stage.ground('station');
+    // The umbrella would be half hidden behind the rooster.
+    stage.still();
     const clock = new Clock(stage, { x: 210, y: 247 }, 184, time);
     clock.explain();
     badge(stage, { x: 210, y: 484 }, time, 38);

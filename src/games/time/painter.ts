@@ -4,7 +4,7 @@ import { PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import { cropTo } from '../../widgets/look/crop';
 import { rejoice } from '../../widgets/stage/joy';
-import type { Rect } from '../../widgets/stage/screen';
+import { type Rect, SCREEN } from '../../widgets/stage/screen';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 
 /** The brush beside the fox: its distance from the feet, and its size, in pixels. */
@@ -30,6 +30,8 @@ export class Painter {
     this.art = stage.picture('land-2', x, y, width);
     this.done = 0;
     this.fox = new Friend(stage, 'fox', feet);
+    // Above the grass it stands on the digits.
+    if (feet.y < SCREEN.table) this.fox.lifted();
     const hand = { x: feet.x + BRUSH.aside, y: feet.y - BRUSH.up };
     this.brush = stage.picture('brush', hand.x, hand.y, BRUSH.size).setAngle(90);
     this.fox.holdOn([{ x: feet.x - BRUSH.aside, y: feet.y - 50 }, hand]);

@@ -4,6 +4,7 @@ import { PALETTE } from '../../colours';
 import { choose, pick } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Slots } from '../../widgets/answers/slots';
+import type { Card } from '../../widgets/look/card';
 import { letters } from '../../widgets/look/letters';
 import { TaskCard } from '../../widgets/look/task';
 import { sound } from '../../widgets/stage/sounds';
@@ -26,6 +27,11 @@ function alarmClock(stage: Stage<'time'>, time: Time | Hands, missing?: readonly
   const clock = new Clock(stage, { x, y: CLOCK.y }, RADIUS, time, missing);
   clock.addAt(stage.picture('alarm', 0, 0), 0);
   return clock;
+}
+
+/** Makes numbers that lie on the clock a part of it, so that they shake along. */
+function fix(clock: Clock, numbers: readonly Card[]) {
+  for (const number of numbers) clock.add(number.setPosition(number.x - clock.x, number.y - clock.y));
 }
 
 /** The look of a number that fell off the clock. */
@@ -79,6 +85,7 @@ async function putBack(stage: Stage<'time'>, missing: readonly number[]) {
   });
   const { right } = await stage.solve(() => slots.filled());
   if (!right) return;
+  fix(clock, cards);
   void cock.crow(clock);
   void halfADay(stage, clock);
 }
@@ -102,7 +109,9 @@ async function findMinutes(stage: Stage<'time'>, time: Time, tick?: Tick) {
       right.mood = 'right';
     },
   });
-  if (answer.right) void cock.crow(clock);
+  if (!answer.right) return;
+  fix(clock, numbers);
+  void cock.crow(clock);
 }
 
 /** Draws a clock with its long hand alone. It stands for the minutes, without a word. */

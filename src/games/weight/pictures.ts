@@ -3,12 +3,14 @@ import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, stroke } f
 import { trimmed, trimmedPic } from '../../../drawing/trim';
 import { IN_FRUIT, IN_GRAMS, IN_KILOGRAMS, isAnimal, KNOWN, type Lifeless, SMALL, type ThingName } from './things';
 
-/** The names of things in the icon set where they differ, and the degrees that turn slanting ones upright. */
+/** The names of things in the icon set where they differ, and the degrees that turn slanting ones upright or lay them flat. */
 const ICONS: Readonly<Record<string, readonly [name: string, turn?: number]>> = {
   leaf: ['fallen-leaf'],
   cooker: ['pot-of-food'],
   mug: ['teacup-without-handle'],
-  shoe: ['running-shoe'],
+  shoe: ['running-shoe', -38],
+  key: ['key', 45],
+  carrot: ['carrot', 45],
   ball: ['soccer-ball'],
   can: ['canned-food'],
   book: ['closed-book'],
