@@ -65,7 +65,7 @@ const season = (top: number, sky: string, far: string, near: string, falls: (x: 
   `<path d="M0 ${top + 64}Q180 ${top + 20} 400 ${top + 58}T960 ${top + 40}V${top + 113}H0Z" fill="${far}"/>` +
   rect(0, top + 86, 960, 27, near) +
   each(26, i => falls((i * 37 + 16) % 960, top + 10 + ((i * 29) % 62)));
-/** A tree in blossom, a bush in the rain, and a fir in the snow stand between the wagons. */
+/** Draws something in each gap between the wagons: trees in blossom, clouds, or firs in the snow. */
 const between = (draw: (x: number) => string) => [332, 534, 736].map(draw).join('');
 const year =
   rect(0, 0, 960, 72, '#DDF3FC') +

@@ -82,60 +82,28 @@ export const LOOKS: { readonly [thing in Small]?: number } = {
   can: 0.65,
 };
 
-/**
- * Pairs for guessing, the heavier thing first. Everybody knows which it is. The numbers are the pixels of their longer sides on the
- * seesaw.
- */
+/** A heavier and a lighter thing, each with the pixels of its longer side on the seesaw. */
+const pair = <Heavy extends string, Light extends string>(heavy: Heavy, large: number, light: Light, small: number) =>
+  [
+    [heavy, large],
+    [light, small],
+  ] as const;
+
+/** Pairs for guessing: everybody knows which is heavier. */
 export const KNOWN = {
-  'watermelon and cherries': [
-    ['watermelon', 200],
-    ['cherries', 80],
-  ],
-  'leaf and bottle': [
-    ['bottle', 220],
-    ['leaf', 90],
-  ],
-  'crow and lizard': [
-    ['blackbird', 210],
-    ['lizard', 80],
-  ],
-  'car and chair': [
-    ['automobile', 260],
-    ['chair', 110],
-  ],
-  'dog and bird': [
-    ['dog', 220],
-    ['bird', 80],
-  ],
-  'bee and elephant': [
-    ['elephant', 280],
-    ['honeybee', 70],
-  ],
-  'bottle and key': [
-    ['bottle', 220],
-    ['key', 90],
-  ],
-  'suitcase and spanner': [
-    ['luggage', 220],
-    ['wrench', 100],
-  ],
-  'scooter and bulb': [
-    ['motor-scooter', 240],
-    ['light-bulb', 80],
-  ],
-  'tree and bird': [
-    ['deciduous-tree', 250],
-    ['bird', 80],
-  ],
-  'crocodile and snake': [
-    ['crocodile', 240],
-    ['snake', 100],
-  ],
-  'books and bread': [
-    ['books', 200],
-    ['bread', 80],
-  ],
-} as const;
+  'watermelon and cherries': pair('watermelon', 200, 'cherries', 80),
+  'leaf and bottle': pair('bottle', 220, 'leaf', 90),
+  'crow and lizard': pair('blackbird', 210, 'lizard', 80),
+  'car and chair': pair('automobile', 260, 'chair', 110),
+  'dog and bird': pair('dog', 220, 'bird', 80),
+  'bee and elephant': pair('elephant', 280, 'honeybee', 70),
+  'bottle and key': pair('bottle', 220, 'key', 90),
+  'suitcase and spanner': pair('luggage', 220, 'wrench', 100),
+  'scooter and bulb': pair('motor-scooter', 240, 'light-bulb', 80),
+  'tree and bird': pair('deciduous-tree', 250, 'bird', 80),
+  'crocodile and snake': pair('crocodile', 240, 'snake', 100),
+  'books and bread': pair('books', 200, 'bread', 80),
+};
 export type Known = keyof typeof KNOWN;
 
 export type ThingName =
