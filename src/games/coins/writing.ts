@@ -31,7 +31,7 @@ export async function writeDown(
   // A number does not begin with 0.
   const last = right.findLastIndex(Boolean);
   const wanted = right.map((digit, value) => (value > last ? '' : String(digit)));
-  const pad = new NumberPad(stage, inOrder(boxes), { most: 1, erases: 'marked', ...keys });
+  const pad = new NumberPad(stage, inOrder(boxes), { most: 1, ...keys });
   const hear = async () => {
     const { typed, ...given } = await pad.typed(...inOrder(wanted));
     return { ...given, digits: inOrder(typed).map(Number) };

@@ -197,7 +197,7 @@ async function addUp(stage: Stage<'groups'>, { boxes }: TaskCard, plates: readon
   const most = answers.map((_, i) => (i < answers.length - 1 ? 1 : 2));
   // A wrong number is corrected in its box. Where all numbers are asked, the sum is written again, too.
   const again = boxes.length > 1 ? 'anew' : undefined;
-  const pad = new NumberPad(stage, boxes, { most, empties: 'none', erases: 'marked', again });
+  const pad = new NumberPad(stage, boxes, { most, empties: 'none', again });
   const below = plates.map(({ plate }) => ({ x: plate.x, y: plate.getBounds().bottom + 6 }));
   const things = plates.map(({ things }) => things);
   const counts = byGroups(stage, things, { at: i => below[i] });

@@ -25,7 +25,7 @@ export const DIVISIONS: readonly Division[] = [
 const [DIVISOR, TENS, ONES] = [0, 1, 2];
 
 /** The rules for two digits side by side. */
-const TURNS = { turns: true, erases: 'marked' } as const;
+const TURNS = { turns: true } as const;
 
 /** Returns the digits that the child writes in each step. */
 export function written({ dividend, divisor }: Division) {

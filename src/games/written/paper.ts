@@ -64,7 +64,7 @@ export class Paper {
    * Lets the child write these digits side by side. `more` has the rules for further ones. `judge` takes them as a step, or as
    * the answer.
    */
-  async write(digits: readonly Digit[], more: Pick<PadKeys, 'turns' | 'erases'>, judge = this.step) {
+  async write(digits: readonly Digit[], more: Pick<PadKeys, 'turns'>, judge = this.step) {
     const { stage } = this;
     const boxes = digits.map(place => {
       const { x, y } = this.at(place);

@@ -41,11 +41,11 @@ test('a number from the machine is typed from left to right', async () => {
 
 test.for([
   ['unity10_1_1level1', ['3', '']],
-  ['unity3_1_2level1', ['', '4', '3']],
+  ['unity3_1_2level1', ['', '', '3']],
   ['unity10_1_2level1', ['', '']],
   ['unity10_2_1level1', ['', '']],
   ['unity10_2_2level1', ['', '']],
-] as const)('the eraser in %s empties the marked box, or all', async ([state, left]) => {
+] as const)('the eraser in %s takes back the last digit, or all', async ([state, left]) => {
   await open(state);
   while (boxes().length < 2) await child.step();
   await key(3);

@@ -22,14 +22,12 @@ test('further keys replace the two digits of a long division in turn', async () 
   expect(written()).toEqual(['9', '8']);
 });
 
-test('the eraser empties only the marked one of two digits', async () => {
+test('the eraser takes back the last of two digits', async () => {
   await open('longdivision1');
   await until(2);
   await child.tap(child.named('7'));
   const erase = child.named('erase');
-  await child.tap(erase);
   expect(written()).toEqual(['7', '']);
-  await child.tap(boxes()[0]);
   await child.tap(erase);
   expect(written()).toEqual(['', '']);
 });
