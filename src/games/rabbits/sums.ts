@@ -60,16 +60,26 @@ const MOST_HELD = 3;
 const FRONT = { x: 260, y: 286, scale: 1.2 };
 
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
+/** The most carrots in a sum. */
+const MOST = 9;
 
-/** Draws the sum for a number. Each number comes once in a run: the first one of "plus", the answer of the others. */
-const DRAWS: Record<Kind, (number: number, random: Random) => Sum> = {
-  plus: (first, random) => ({ first, second: random.between(1, 9 - first) }),
-  more: (second, random) => ({ first: random.between(1, 9 - second), second }),
-  minus(left, random) {
-    const second = random.between(1, 9 - left);
-    return { first: left + second, second };
-  },
-};
+/**
+ * Draws sums in which each first number comes once, and each answer. A difference is drawn as the sum that proves it. A large
+ * first number leaves little to choose from, so it chooses before the others.
+ */
+function draw(kind: Kind, random: Random, rounds: number): Sum[] {
+  const answerOf = ({ first, second }: Sum) => (kind === 'more' ? second : first + second);
+  const drawn: Sum[] = [];
+  const firsts = some(random, EIGHT, rounds);
+  for (const first of firsts.toSorted((one, other) => other - one)) {
+    const known = drawn.map(answerOf);
+    const sums = EIGHT.map(second => ({ first, second })).filter(({ second }) => first + second <= MOST);
+    drawn.push(random.pick(sums.filter(sum => !known.includes(answerOf(sum)))));
+  }
+  // In the order in which the first numbers were drawn.
+  const all = firsts.map(first => drawn.find(sum => sum.first === first)!);
+  return kind === 'minus' ? all.map(({ first, second }) => ({ first: first + second, second })) : all;
+}
 
 /** Returns the parts of a sum. Two sums or differences with the same parts are too similar: 7 − 2 and 7 − 5. */
 const partsOf = (kind: Kind, { first, second }: Sum) => [kind === 'minus' ? first - second : first, second].sort();
@@ -80,9 +90,9 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
   questions: (random, rounds, before) =>
     allNew(
       () =>
-        some(random, EIGHT, rounds).map(number =>
-          always ? { first: number + 1, second: always } : DRAWS[kind](number, random),
-        ),
+        always
+          ? some(random, EIGHT, rounds).map(number => ({ first: number + 1, second: always }))
+          : draw(kind, random, rounds),
       sum => partsOf(kind, sum),
       before as readonly unknown[] as readonly Sum[],
     ),

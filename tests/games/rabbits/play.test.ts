@@ -6,7 +6,7 @@ import { middle } from '../../../src/widgets/stage/thing';
 import { child, next, open, ready, reports } from '../../play/atPlay';
 
 /** The run with this seed begins with 6 + 2. */
-const SEED = '4';
+const SEED = '37';
 
 test('a tap gives the rabbit a carrot, and another tap takes it back', async () => {
   const { thing } = await open('unity5_1level1');
@@ -32,7 +32,7 @@ test('the other carrots close the gap when one is taken back', async () => {
 });
 
 test('extra carrots go back before all are counted', async () => {
-  await open('unity6_1level1', '42');
+  await open('unity6_1level1', '13');
   // The rabbit has six carrots, and wants eight.
   for (const x of [554, 638, 722]) {
     await child.tap({ x, y: 358 });

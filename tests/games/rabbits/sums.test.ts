@@ -8,14 +8,15 @@ import { dice, drawnPlays } from '../../play/draws';
 
 describe('sums', () => {
   test.each([
-    ['plus', ({ first }) => first],
+    ['plus', ({ first, second }) => first + second],
     ['more', ({ second }) => second],
     ['minus', ({ first, second }) => first - second],
   ] as [Parameters<typeof sums>[0], (sum: { first: number; second: number }) => number][])(
-    '"%s" stay within ten, with another number each time',
-    (kind, numberOf) => {
+    '"%s" stay within ten, with another first number and another answer each time',
+    (kind, answerOf) => {
       for (const play of drawnPlays(sums(kind, 'meadow'))) {
-        expect(new Set(play.map(numberOf)).size).toBe(6);
+        expect(new Set(play.map(({ first }) => first)).size).toBe(6);
+        expect(new Set(play.map(answerOf)).size).toBe(6);
         for (const { first, second } of play) expect(kind === 'minus' ? first : first + second).toBeLessThan(10);
         expect(play.every(({ second }) => second > 0)).toBe(true);
       }
