@@ -4,6 +4,7 @@ import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
+import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
@@ -82,14 +83,19 @@ async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
   return purse;
 }
 
-/** Lets the child pay for the ride, by its kilometres or its seats. */
-async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number) {
+/** How far the paid rickshaw drives, in pixels. */
+const ALONG = 184;
+
+/** Lets the child pay for the ride, by its kilometres or its seats. Returns the price, which hangs on the door of the rickshaw. */
+async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number): Promise<Thing[]> {
   const [{ bought, rate }] = bill;
-  // The price hangs on the door of the rickshaw.
-  const y = STAND.y + 74;
-  stage.picture(`good-${bought}`, STAND.x - 34, y, 56);
-  stage.card(STAND.x + 34, y, `₹${rate}`, { width: 84, height: 50, size: 32 });
+  const y = STAND.y + 66;
+  const price = [
+    stage.picture(`good-${bought}`, STAND.x - 32, y, 48),
+    stage.card(STAND.x + 32, y, `₹${rate}`, { width: 76, height: 44, size: 30 }),
+  ];
   await answer(stage, purse, bill, room);
+  return price;
 }
 
 async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Notes> {
@@ -103,9 +109,11 @@ async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Not
   const auto = stage.picture('rickshaw', -190, STAND.y);
   await stage.glide(auto, STAND, 900);
   await shoppingList.present();
-  await payRide(stage, purse, bills[0]);
+  const price = await payRide(stage, purse, bills[0]);
   stage.repaint(auto, 'rickshaw-glad');
-  rejoice(stage, [auto]);
+  // The strip of the price is the road: the rickshaw drives along it.
+  sound('engine');
+  for (const thing of [auto, ...price]) void stage.tween(thing, { x: thing.x + ALONG }, 1200, 'Quad.easeInOut');
   return purse.notes;
 }
 
