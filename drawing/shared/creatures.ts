@@ -1,5 +1,6 @@
 // Gifts, and the crocodile that compares.
-import { disc, drawing, pic, shape, stroke } from '../kit';
+import { portrait } from '../friends';
+import { disc, drawing, inOneColour, pic, shape, stroke } from '../kit';
 
 const gift = (name: string) => drawing(64, 64, pic(name, 0, 0, 62));
 const gifts = {
@@ -43,6 +44,23 @@ const crocodileBody = drawing(
     stroke('M56 4L80-8', GREEN.shade, 16),
 );
 
+/** The back and the tail of a crocodile that swims to the right, as far as they are above the water. */
+const swimmer = drawing(
+  150,
+  60,
+  shape('M-74 14Q-76 -10 -66 -24Q-52 -12 -46 14Z', GREEN.shade) +
+    shape('M-30 -2L-22 -18L-12 -7L-2 -22L8 -8L20 -20L30 -4Z', '#1F7F41') +
+    shape('M-42 14Q-34 -8 2 -10Q44 -10 74 14Z', GREEN.skin) +
+    stroke('M-72 16q12 -7 24 0t24 0t24 0t24 0t24 0', '#fff', 4),
+);
+
+/** The place of a crocodile. It is seen from the front, so that it has none of the signs. */
+const missing = drawing(
+  300,
+  290,
+  `<g transform="translate(0 22) scale(2.2)" opacity=".8">${inOneColour(portrait('crocodile', 'waits'), '#7FC48A', '#FFFFFF')}</g>`,
+);
+
 export const creatures = {
   ...gifts,
   'crocodile-upper': jaw(
@@ -57,4 +75,6 @@ export const creatures = {
   ),
   'crocodile-lower': jaw(GREEN.shade, -1, ''),
   'crocodile-body': crocodileBody,
+  'crocodile-back': swimmer,
+  'missing-crocodile': missing,
 };

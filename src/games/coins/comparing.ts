@@ -121,12 +121,10 @@ export const comparing: Activity<'coins', NumberPair> = {
     stage.still();
     const digits = pair.map(number => columnsOf(number));
     const boats = BOATS.map((x, i) => loadBoat(stage, x, digits[i]));
-    const place = stage.picture('crocodile-place', MIDDLE.x, 254);
+    const place = stage.picture('missing-crocodile', MIDDLE.x, 296, 196);
     const plank = stage.rect(MIDDLE.x, 390, 160, 26, PALETTE.wood, 8).setStrokeStyle(4, PALETTE.woodDark);
     const homes = SIGNS.map((_, i) => ({ x: 260 + i * 220, y: 472 }));
-    const crocodiles = SIGNS.map((sign, i) =>
-      new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).setName(`crocodile ${sign}`),
-    );
+    const crocodiles = SIGNS.map((sign, i) => new Crocodile(stage, homes[i].x, homes[i].y, sign, SIZE).swim());
     const right = crocodiles[SIGNS.indexOf(signOf(...pair))];
     liftInPairs(stage, boats);
     stage.ask('chooseCrocodile');
@@ -138,9 +136,17 @@ export const comparing: Activity<'coins', NumberPair> = {
         return { picked, right: picked === right, things: [picked] };
       },
       {
-        // The chosen crocodile is shown between the numbers.
-        act: ({ picked }) => stage.glide(picked, MIDDLE, 400),
-        giveBack: ({ picked }) => stage.glide(picked, homes[crocodiles.indexOf(picked)], 400),
+        // The chosen crocodile stands between the numbers.
+        async act({ picked }) {
+          place.setVisible(false);
+          await stage.glide(picked, { x: MIDDLE.x, y: PLANK - FEET.y * picked.scaleY }, 400);
+          picked.stand();
+        },
+        async giveBack({ picked }) {
+          picked.swim();
+          await stage.glide(picked, homes[crocodiles.indexOf(picked)], 400);
+          place.setVisible(true);
+        },
       },
     );
     const value = tellingColumn(digits[0], digits[1]);

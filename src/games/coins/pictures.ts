@@ -77,11 +77,6 @@ export const pictures = drawn({
 
   ...wishes,
   ...faces,
-  'crocodile-place': drawing(
-    190,
-    240,
-    `<rect x="-92" y="-117" width="184" height="234" rx="28" fill="#FFFFFF59" stroke="${C.bar}" stroke-width="5" stroke-dasharray="13 10" stroke-linecap="round"/>`,
-  ),
   /** The boat on whose deck the coins stand. */
   boat: drawing(
     368,

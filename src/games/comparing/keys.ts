@@ -1,7 +1,13 @@
 // The keys under which programs made elsewhere know these pictures.
 import { keysOf } from '../../../drawing/keys';
 
-const crocodile = { 'mode-practice': 'practice', 'concept-comparison': 'topic', tick: 'tick', gap: 'fishbox dropbox' };
+const crocodile = {
+  'mode-practice': 'practice',
+  'concept-comparison': 'topic',
+  tick: 'tick',
+  'tank-floor': 'fishbox',
+  'missing-crocodile': 'dropbox',
+};
 
 export const keys = keysOf({
   Unity4_1: {

@@ -12,6 +12,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
+import { layStage } from './crocodile';
 import { type AmountPair, pairs } from './pairs';
 import { Signs } from './signs';
 
@@ -25,6 +26,9 @@ const WIDEST = 84;
 const LANES = [96, 172];
 /** The heights of the rods on the table, before they are laid on the leaves. */
 const STACK = [262, 342];
+/** The heights of the crocodile's head between the numbers, and of the landing stage on which it stands. */
+const HEAD = 290;
+const FLOOR = 414;
 
 /** The colours of the rods: two tones for groups of five, so that the pieces can be counted, and a rim. */
 const COATS = [
@@ -87,8 +91,9 @@ export const rods: Activity<'comparing', AmountPair> = {
     stage.still();
     const plant = stage.zone(PLANT.x, PLANT.y, PLANT.width, PLANT.height).setName('plant');
     stage.rect(START - 24, 248, 18, 372, PALETTE.goDark, 9);
+    stage.picture('creek', 480, 477);
     // The crocodiles watch until they are needed.
-    const gap = stage.picture('gap', 480, 318, 170).setVisible(false);
+    const gap = stage.zone(480, HEAD, 170, 160).setName('gap');
     const signs = new Signs(stage, gap);
     const cube = Math.min(WIDEST, LENGTH / Math.max(left, right));
     const laid = [left, right].map((length, i) => rod(stage, i, length, cube));
@@ -99,11 +104,18 @@ export const rods: Activity<'comparing', AmountPair> = {
     const numbers = [left, right].map((number, i) =>
       stage.card(i ? 716 : 244, 318, number, { width: 200, height: 150, size: 96, mood: i ? 'focus' : 'plain' }),
     );
-    gap.setVisible(true);
+    layStage(stage, FLOOR);
+    const missing = stage.picture('missing-crocodile', 480, HEAD + 34, 190);
     stage.ask('whichCrocodile');
     const sent = await stage.solve(() => signs.sent(wanted), {
-      act: () => reach(stage, laid),
-      giveBack: sent => signs.giveBack(sent),
+      act() {
+        missing.setVisible(false);
+        return reach(stage, laid);
+      },
+      async giveBack(sent) {
+        await signs.giveBack(sent);
+        missing.setVisible(true);
+      },
       reveal: sent => signs.replace(sent, wanted),
     });
     if (!sent.right) return;

@@ -16,6 +16,7 @@ export class Crocodile extends Phaser.GameObjects.Container {
   private readonly mouth: Phaser.GameObjects.Rectangle;
   private now: Sign = '=';
   private gape = 0;
+  private torso?: Phaser.GameObjects.Image;
 
   constructor(
     private readonly stage: Stage,
@@ -45,7 +46,19 @@ export class Crocodile extends Phaser.GameObjects.Container {
 
   /** Adds the body and the feet. By default there is only the head. */
   stand() {
-    return this.addAt(this.stage.picture('crocodile-body', -82, 88), 0);
+    return this.below('crocodile-body', -82, 88);
+  }
+
+  /** Adds the back and the tail, as far as they are above the water. */
+  swim() {
+    // Between two others there is less room.
+    return this.sign === '=' ? this.below('crocodile-back', -139, 0, 166) : this.below('crocodile-back', -152, 0, 248);
+  }
+
+  private below(picture: 'crocodile-body' | 'crocodile-back', x: number, y: number, size?: number) {
+    this.torso?.destroy();
+    this.torso = this.stage.picture(picture, x, y, size);
+    return this.addAt(this.torso, 0);
   }
 
   get sign() {
