@@ -11,6 +11,8 @@ const BASKET = { x: 640, y: 390 };
 /** The elephant's feet behind the basket, its size, and where its hands are on the rim. */
 const ELEPHANT = { x: BASKET.x, y: 376, size: 356 };
 const HANDS = [-132, 132].map(aside => ({ x: BASKET.x + aside, y: 356 }));
+/** The height of the rim in the picture of the basket, where its handle is fixed. */
+const RIM = 0.38;
 /** The wish beside its head, in units of its drawing. */
 const DREAM = { x: 90, y: -110, radius: 20 };
 const CARD = { x: 426, y: 108 };
@@ -50,7 +52,7 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     const elephant = new Friend(stage, 'elephant', ELEPHANT, ELEPHANT.size);
     elephant.wish(stage.picture('mango', 0, 0), 'there', DREAM);
     const tree = stage.picture('mango-tree', 238, 268);
-    stage.picture('basket-back', BASKET.x, BASKET.y);
+    const handle = stage.picture('basket-back', BASKET.x, BASKET.y);
     const fruit = stage.part();
     const basket = stage.picture('basket', BASKET.x, BASKET.y);
     elephant.holdOn(HANDS);
@@ -86,6 +88,9 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     card.setVisible(true).mood = 'right';
     void stage.say('count', { number: asked });
     elephant.holdOn(HANDS);
+    // The handle folds down, and the elephant's laugh can be seen.
+    handle.setOrigin(0.5, RIM).setY(handle.y - (0.5 - RIM) * handle.displayHeight);
+    void stage.tween(handle, { scaleY: 0.25 * handle.scaleY }, 300);
     rejoice(stage, filling.on(basket));
   },
 });
