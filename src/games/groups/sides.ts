@@ -1,5 +1,5 @@
 // A product as a bed: the child plants it at once, by rows or by columns, and then writes the number of columns and rows.
-import { byGroups, leap } from '../../widgets/amounts/crowd';
+import { byGroups, hop, leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
 import { SCREEN } from '../../widgets/stage/screen';
@@ -108,9 +108,17 @@ export const sides = (garden: Garden, ...ways: readonly By[]): Activity<'groups'
     stage.ask('writeSides');
     const pad = new NumberPad(stage, [above, beside], { most: 1, empties: 'none' });
     const at = (row: number) => ({ x: corner.x + columns * cell + 42, y: corner.y + (row + 0.5) * cell });
-    const { act, reveal } = byGroups(stage, rowsOf(patches, by), { at });
+    const lines = rowsOf(patches, by);
+    const { act, reveal } = byGroups(stage, lines, { at });
     const { right: solved } = await stage.solve(() => pad.typed(columns, rows), {
-      act: given => (given.right ? act(given) : undefined),
+      async act(given) {
+        if (given.right) return act(given);
+        // A row hops for a wrong number above the bed, and then a column for one beside it.
+        const [across, down] = given.typed.map(Number);
+        const column = lines.map(([first]) => first);
+        if (across !== columns) await hop(stage, lines[0]);
+        if (down !== rows) await hop(stage, column);
+      },
       reveal,
     });
     if (solved) invite(corner);
