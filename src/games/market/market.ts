@@ -25,15 +25,20 @@ type Market = Stage<'market'>;
 /** The friend behind a table beside the road, and the money on the table for the child. */
 const HOST = { x: 330, floor: 394, size: 270 };
 const MONEY = { x: 330, y: 410 };
-const NEIGHBOURS = [
-  ['woman', 150],
-  ['grandmother', 810],
+/** Who comes to the party, beside the host: those from the market and those from the rickshaw. */
+const GUESTS = [
+  ['woman', 104],
+  ['girl', 292],
+  ['bear', 668],
+  ['grandmother', 856],
 ] as const;
+/** The host at the party, where all sit closer. */
+const CLOSE = { x: 480, floor: 370, size: 216 };
 
-function meet(stage: Market, who: 'man' | 'grandmother', at: RoadPlace, x = HOST.x, width = 600) {
+function meet(stage: Market, who: 'man' | 'grandmother', at: RoadPlace, { x, floor, size } = HOST, width = 600) {
   const scene = openScene(stage);
   scene.ground(`road-${at}`);
-  const sit = (name: FriendName, x: number) => scene.add(new Friend(stage, name, { x, y: HOST.floor }, HOST.size));
+  const sit = (name: FriendName, x: number) => scene.add(new Friend(stage, name, { x, y: floor }, size));
   const host = sit(who, x);
   // A table of planks, nearer than the screen's edge.
   const table = scene.rect(x, 455, width, 220, PALETTE.wood, 26).setStrokeStyle(6, PALETTE.woodDark);
@@ -204,13 +209,13 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
 
 function party(stage: Market, bought: readonly Purchase[]) {
   stage.clear();
-  const { scene, host, sit, table } = meet(stage, 'man', 'home', 480, 940);
-  const guests = [host, ...NEIGHBOURS.map(([name, x]) => sit(name, x))];
+  const { scene, host, sit, table } = meet(stage, 'man', 'home', CLOSE, 940);
+  const guests = [host, ...GUESTS.map(([name, x]) => sit(name, x))];
   for (const guest of guests) {
     scene.box.moveBelow<Thing>(guest, table);
     guest.cheer();
   }
-  const poppers = [315, 645].map(x => stage.picture('party', x, 280));
+  const poppers = [198, 762].map(x => stage.picture('party', x, 130));
   const goods = bought.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
   for (const [i, good] of goods.entries()) enliven(good, 'bobs', 200 * i);
   rejoice(stage, poppers);
