@@ -6,6 +6,9 @@ export const LANDSCAPE = { width: 960, height: 540 };
 export const PORTRAIT = { width: 540, height: 960 };
 type World = typeof LANDSCAPE;
 
+/** The longest time between the taps of a double tap, in milliseconds. */
+const DOUBLE = 300;
+
 /** The data that a state is started with. */
 export type StartData = object;
 
@@ -41,13 +44,28 @@ export abstract class State<Start extends StartData = StartData> extends Phaser.
     const sharpen = () => sharp(this, this.world);
     sharpen();
     this.scale.on('resize', sharpen);
+    const begin = () => this.missSecondTap();
     const end = () => {
       this.stay.abort();
       this.scale.off('resize', sharpen);
-      this.events.off('shutdown', end).off('destroy', end);
+      this.events.off('resume', begin).off('shutdown', end).off('destroy', end);
     };
-    this.events.on('shutdown', end).on('destroy', end);
+    this.events.on('resume', begin).on('shutdown', end).on('destroy', end);
+    begin();
     void this.open(this.given);
+  }
+
+  /**
+   * Takes no touches for a moment, nor before the child sees the screen: the second tap of a double tap was meant for the screen
+   * that the first one has closed.
+   */
+  private missSecondTap() {
+    this.input.enabled = false;
+    const listen = () => {
+      this.input.enabled = this.scene.isVisible();
+      if (!this.input.enabled) this.time.delayedCall(0, listen);
+    };
+    this.time.delayedCall(DOUBLE, listen);
   }
 
   /** Whether the child has left this state. */
@@ -71,9 +89,15 @@ export abstract class State<Start extends StartData = StartData> extends Phaser.
     });
   }
 
-  /** Sets what the phone's back button does in this state. A later call takes the place of an earlier one. */
+  /**
+   * Sets what the phone's back button does in this state. While touches are switched off, it does nothing. A later call takes the
+   * place of an earlier one.
+   */
   onBack(answer: () => void) {
-    this.events.once('shutdown', device.onBack(answer));
+    this.events.once(
+      'shutdown',
+      device.onBack(() => this.input.enabled && answer()),
+    );
   }
 
   /** The only way to another state: two starts in one frame would leave two running. */

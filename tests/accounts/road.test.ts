@@ -100,13 +100,13 @@ test('a child can change its language or keep it, and always has one row', async
   await child.registers('classes-1-5', 'اردو', 'شروع');
   await child.touch('شروع');
   await child.sees(textsIn('Urdu').practice);
-  phone.back();
+  await child.goBack();
   await child.arrives(ZQ.profile);
   await child.sees('شروع');
   await child.touch('speaks');
   await child.arrives(ZQ.languages);
   await child.touch('English');
-  phone.back();
+  await child.goBack();
   await child.arrives(ZQ.profile);
   await child.sees('شروع');
   await child.touch('speaks');
@@ -125,7 +125,7 @@ test('a child can change its language or keep it, and always has one row', async
 
 test('a child in the wrong grade finds the way back', async () => {
   const child = await NewChild.starts();
-  for (const back of [() => child.touch('regBackArrow'), phone.back]) {
+  for (const back of [() => child.touch('regBackArrow'), () => child.goBack()]) {
     await child.touch('classes-6-8');
     await child.arrives(ZQX.registration);
     await child.sees('English');

@@ -86,7 +86,7 @@ test('the game starts when the video is over, and the video can count as its fir
 
 test('the back button leads to the menu', async () => {
   child = await Child.opens(game, { to: DEMO });
-  child.goBack();
+  await child.goBack();
   await until(() => child.at !== DEMO);
   expect(child.at).toBe('grade8Algebra');
 });

@@ -116,7 +116,7 @@ test('a game that was left gets no more events of the phone', async () => {
   child = await Child.opens(game);
   const { events } = child.game;
   const leave = async () => {
-    child.goBack();
+    await child.goBack();
     await child.until(() => !child.level);
     return events.eventNames().map(name => [name, events.listenerCount(name)]);
   };
@@ -135,7 +135,7 @@ test("after a game was left with open wands, the phone's back button belongs to 
   expect(child.named('wand 1')).toBeDefined();
   await child.tap(child.named('back'));
   await child.until(() => !child.level);
-  child.goBack();
+  await child.goBack();
   expect(menu).toHaveBeenCalledOnce();
 });
 
@@ -159,6 +159,29 @@ test('a hint interrupts the game, and it goes on afterwards', async () => {
     child.leave();
   }
   expect(errors).toEqual([]);
+});
+
+test('who taps the cross of a hint twice touches nothing in the game below it', async () => {
+  const touched = vi.fn();
+  const below: Activity<'shared', number> = {
+    family: 'shared',
+    questions: [1, 2],
+    async play(stage) {
+      const card = stage.card(900, 70, 'below', { width: 100, height: 100 });
+      await stage.solve(async () => ({ right: !touched(await stage.touch(card)) }));
+    },
+  };
+  child = await Child.opens({ ...challenge, levels: [{ state: 'acting', activity: async () => below, rounds: 2 }] });
+  await child.tap(child.named('bulb'));
+  await child.tap(child.named('wand 1'));
+  await child.until(() => child.at === 'example');
+  const spot = { x: 905, y: 55 };
+  await child.tapTwice(spot);
+  await child.wait(600);
+  expect(child.at).toBe('acting');
+  expect(touched).not.toHaveBeenCalled();
+  await child.tap(spot);
+  await child.until(() => touched.mock.calls.length);
 });
 
 test.each([

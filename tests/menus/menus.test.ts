@@ -18,6 +18,21 @@ afterEach(() => void vi.restoreAllMocks());
 const COLUMN = 'grade1NumberSense';
 const columnOf = (visitor: Visitor) => visitor.ways()[0].parentContainer.parentContainer.parentContainer;
 
+test('a double tap opens one menu, and leaves one', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens('gameModeSelectionScreen');
+  for (const [way, next] of [
+    [() => visitor.ways()[0], 'practiceModegradeSelectionScreen'],
+    [() => visitor.ways()[0], 'selectgrade1MicroConceptScreen'],
+    [() => visitor.named('back'), 'practiceModegradeSelectionScreen'],
+  ] as const) {
+    await visitor.tapTwice(way());
+    await visitor.wait(600);
+    expect(visitor.at).toBe(next);
+    await visitor.until(() => visitor.ways().length > 1);
+  }
+});
+
 test('a press is a tap unless it moves the column', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(COLUMN);
@@ -118,7 +133,7 @@ test('a replay costs five points once, however often it is tapped', async () => 
   expect([session.score, store.get(`${session.avatarName}Score`)]).toEqual([45, '45']);
   // The child has paid, so neither back button works now.
   await visitor.tap(visitor.named('back'));
-  visitor.goBack();
+  await visitor.goBack();
   await visitor.wait(100);
   expect(visitor.at).toBe('numbersense1');
   await visitor.wait(1600);

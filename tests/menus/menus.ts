@@ -58,7 +58,7 @@ export class Visitor extends Child {
     this.game.scene.start(state, given);
     const ways = state.startsWith('userprogress2') ? 1 : 2;
     await this.until(() => this.at === state && this.ways().length >= ways);
-    await this.wait(350);
+    await this.wait(50);
   }
 
   private containers() {

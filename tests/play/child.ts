@@ -13,6 +13,8 @@ import { nameOf } from './names';
 import { patience } from './soon';
 
 const FRAME = 16;
+/** Milliseconds within which a new screen begins to take touches. */
+const OPENING = 400;
 /** The most touches and short waits for a question. */
 const MOST_STEPS = 1500;
 /** Milliseconds to wait for the first screen: the server may have to make pictures and videos before it answers. */
@@ -198,11 +200,33 @@ export class Child {
     );
   }
 
+  /** Waits until the screen takes touches: from the next frame on, or a little later if it has just opened. */
+  private async mayTouch() {
+    await this.seesAll();
+    await this.wait(FRAME);
+    for (let ms = 0; ms < OPENING && this.scene && !this.scene.input.enabled; ms += FRAME) await this.wait(FRAME);
+  }
+
   async tap(at: Thing | Spot) {
     const spot = spotOf(at);
     this.touches++;
-    // What has just appeared can be touched from the next frame on.
-    await this.wait(FRAME);
+    await this.mayTouch();
+    await this.press(spot);
+  }
+
+  /** Taps twice, as quickly as children do who think that one tap is not enough. */
+  async tapTwice(at: Thing | Spot) {
+    const spot = spotOf(at);
+    await this.tap(spot);
+    for (let ms = 0; ms < 200; ms += FRAME) {
+      await this.wait(FRAME);
+      // Gives the next screen time to appear.
+      await new Promise(requestAnimationFrame);
+    }
+    await this.press(spot);
+  }
+
+  private async press(spot: Spot) {
     this.point('move', spot);
     this.point('down', spot);
     await this.wait(FRAME);
@@ -215,7 +239,7 @@ export class Child {
     const from = spotOf(thing);
     const path = pathOf(to);
     this.touches++;
-    await this.wait(FRAME);
+    await this.mayTouch();
     this.point('move', from);
     this.point('down', from);
     await this.wait(FRAME);
@@ -231,7 +255,7 @@ export class Child {
 
   /** Holds a thing with another finger, without letting go. */
   async hold(thing: Thing, at: Spot) {
-    await this.wait(FRAME);
+    await this.mayTouch();
     this.point('move', middle(thing), 2);
     this.point('down', middle(thing), 2);
     await this.wait(FRAME);
@@ -244,7 +268,8 @@ export class Child {
   }
 
   /** Presses the phone's back button. */
-  goBack() {
+  async goBack() {
+    await this.mayTouch();
     window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
   }
 
