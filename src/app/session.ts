@@ -44,6 +44,8 @@ export const session = {
   rateCount: 0,
   /** The menu of games that was opened last; games return to it. */
   menu: '',
+  /** How far the child has scrolled that menu: the y of its column, 0 or less. */
+  column: 0,
   mode: null as 'practice' | 'challenge' | null,
   /** While set, challenge levels are single questions of a quiz. */
   quizQuest: false,

@@ -54,12 +54,15 @@ export class TopicColumn extends Page<Returned> {
   protected build(play: Returned) {
     const { screen, tree, title } = this.domain;
     this.keepTime(play);
+    // After a game the column is still where the child left it.
+    if (session.menu !== screen) session.column = 0;
     session.menu = screen;
     this.events.once('shutdown', logConnection());
     this.guide = this.friendUnder(tree, this.grade);
     const column = this.surface.part();
     const boxes: { box: Phaser.GameObjects.Container; height: number }[] = [];
     const move = (y: number) => {
+      session.column = y;
       // Topics out of sight are not drawn.
       for (const { box, height } of boxes) box.setVisible(box.y + y < PAGE.low && box.y + y + height > 0);
       mark.y = PAGE.top + (TRACK - mark.height) * (y / this.scroll.lowest || 0);
@@ -87,7 +90,8 @@ export class TopicColumn extends Page<Returned> {
 
     this.scroll.lowest = Math.min(0, PAGE.low - top);
     const mark = this.scrollBar(PAGE.height / (PAGE.height - this.scroll.lowest));
-    move(0);
+    column.box.y = session.column;
+    move(session.column);
     this.title(this.words(title), domainScreenOf(this.grade));
   }
 
@@ -125,8 +129,9 @@ export class TopicColumn extends Page<Returned> {
       const rim = 0.036 * size;
       const frame = frames.rect(x, y, size - rim, size - rim, ground, 0.16 * size).setStrokeStyle(rim, PALETTE.paper);
       const draw = () => frames.picture(`tile-${tile.game.picture}`, x, y, size - 1.8 * rim);
-      if (part.box.y + y - size / 2 < PAGE.low) draw();
-      // Tiles further down are drawn once the screen is there.
+      const top = session.column + part.box.y + y - size / 2;
+      if (top < PAGE.low && top + size > 0) draw();
+      // Tiles out of sight are drawn once the screen is there.
       else void this.here(picturesHere()).then(draw);
       const [right, up] = [x + size / 2 - 14, y - size / 2 + 14];
       numbers.disc(right, up, 18, plate).setStrokeStyle(3, PALETTE.paper);

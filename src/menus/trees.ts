@@ -1,4 +1,5 @@
 // The menu of a grade: a tree for each of its domains, with a sign in its crown for children who cannot read.
+import { session } from '../app/session';
 import { domainScreenOf, domainsOf, type Grade } from './domains';
 import { Menu, sideBySide } from './menu';
 import { PRACTICE } from './modes';
@@ -11,6 +12,8 @@ export class DomainTrees extends Menu {
 
   protected build() {
     const { grade } = this;
+    // From here each column of games opens at its top.
+    session.column = 0;
     this.surface.ground(`land-${grade}`);
     const domains = domainsOf(grade);
     const videos = new VideoDownload(this);

@@ -100,6 +100,21 @@ test('the column ends at its last topic and comes back to its first', async () =
   expect(column.y).toBe(0);
 });
 
+test('the column keeps its place while the child plays, and begins at its top when it comes from the trees', async () => {
+  const visitor = await Visitor.comes('English', false);
+  await visitor.opens(COLUMN);
+  await visitor.pull(300);
+  const { y } = columnOf(visitor);
+  expect(y).toBeLessThan(-200);
+  await visitor.returns(COLUMN);
+  expect(columnOf(visitor).y).toBe(y);
+  await visitor.tap(visitor.named('back'));
+  await visitor.until(() => visitor.at === 'selectgrade1MicroConceptScreen' && visitor.ways().length > 1);
+  await visitor.tap(visitor.ways()[0]);
+  await visitor.until(() => visitor.at === COLUMN && visitor.ways().length > 1);
+  expect(columnOf(visitor).y).toBe(0);
+});
+
 test('of two tiles pressed at the same time the first one opens', async () => {
   const visitor = await Visitor.comes('English', false);
   await visitor.opens(COLUMN);

@@ -54,6 +54,12 @@ export class Visitor extends Child {
 
   /** Opens a screen, and waits until all that leads on from it can be touched. */
   async opens(state: string, given: object = {}) {
+    session.column = 0;
+    await this.returns(state, given);
+  }
+
+  /** Opens a screen again, as a game does that the child has left. */
+  async returns(state: string, given: object = {}) {
     for (const scene of this.game.scene.getScenes(true)) this.game.scene.stop(scene);
     this.game.scene.start(state, given);
     const ways = state.startsWith('userprogress2') ? 1 : 2;
