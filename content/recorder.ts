@@ -8,7 +8,7 @@ import { State } from '../src/app/state';
 import type { Values } from '../src/app/voicePath';
 import { gameOf } from '../src/catalogue';
 import { device, useDevice } from '../src/device';
-import type { Voiced } from '../src/levels/film';
+import { ANY, type Voiced } from '../src/levels/film';
 import { fetchGame, type Ready } from '../src/levels/ready';
 import { Rehearsal } from '../src/levels/rehearsal';
 import { drawnFiles } from './drawnFiles';
@@ -21,6 +21,8 @@ declare const window: {
 interface Recording {
   /** The mp4 file in base 64. */
   video: string;
+  /** The language of the words in the video, or `ANY` if there are none. */
+  language: string;
   voices: Voiced[];
 }
 
@@ -50,6 +52,16 @@ class Take extends State<{ states: readonly Ready[] }> {
   }
 }
 
+/** The language of the game that is played. It stays `ANY` until the game asks for the child's language, to write words. */
+let language = ANY;
+const { languageSelected } = session;
+Object.defineProperty(session, 'languageSelected', {
+  get() {
+    language = languageSelected;
+    return languageSelected;
+  },
+});
+
 let game: Phaser.Game | undefined;
 
 async function opened() {
@@ -77,6 +89,7 @@ async function record(state: string): Promise<Recording> {
   output.addVideoTrack(film, { frameRate: RATE });
   await output.start();
 
+  language = ANY;
   const take = new Take('take');
   game.scene.add('take', take, true, { states });
   try {
@@ -94,7 +107,7 @@ async function record(state: string): Promise<Recording> {
     game.scene.remove('take');
   }
   await output.finalize();
-  return { video: base64(output.target.buffer!), voices: take.voices };
+  return { video: base64(output.target.buffer!), language, voices: take.voices };
 }
 
 const base64 = (bytes: ArrayBuffer) =>

@@ -26,7 +26,7 @@ export const videoScreens = [...screens].filter(screen => gamesOn(screen).length
  * Raise this to record all videos again, after a change in the recorder, levels, widgets or shared pictures that they should
  * show. Each new video is a download for every phone.
  */
-const EDITION = 4;
+const EDITION = 5;
 
 const drawn = drawings();
 const versions = new Map<string, string>();
@@ -43,7 +43,7 @@ function versionOf(family: string) {
 /** Returns what a game's video is made from. A change in another family leaves it as it is. */
 const source = ({ levels }: Game) => [EDITION, levels.map(({ state }) => [state, versionOf(familyOf(state)!)])];
 
-const ENDINGS = ['mp4', 'json'] as const;
+const ENDINGS = ['mp4', 'language', 'json'] as const;
 const recorded = (game: Game, ending: (typeof ENDINGS)[number]) =>
   cachePath(`videos/${game.levels[0].state}/$.${ending}`, source(game));
 
@@ -56,7 +56,7 @@ const isMissing = (game: Game) => !existsSync(recorded(game, 'json'));
 export const recordAll = (progress: Progress) =>
   record([...new Set(videoScreens.flatMap(gamesOn))].filter(isMissing), progress);
 
-/** Returns the videos of a domain, each with the list of its voices. */
+/** Returns the videos of a domain, each with its language and the list of its voices. */
 export async function videos(screen: DomainScreen, progress: Progress): Promise<Map<string, Uint8Array>> {
   await record(gamesOn(screen).filter(isMissing), progress);
   const files = gamesOn(screen).flatMap(game => ENDINGS.map(ending => [game, ending] as const));
@@ -81,9 +81,10 @@ async function record(games: Game[], progress: Progress) {
     for (let game = games.pop(); game; game = games.pop()) {
       const { state } = game.levels[0];
       try {
-        const { video, voices } = await page.evaluate(state => window.recorder.record(state), state);
+        const { video, language, voices } = await page.evaluate(state => window.recorder.record(state), state);
         // The list comes last: it shows that the recording is whole.
         await writeWhole(recorded(game, 'mp4'), Buffer.from(video, 'base64'));
+        await writeWhole(recorded(game, 'language'), strToU8(language));
         await writeWhole(recorded(game, 'json'), strToU8(JSON.stringify(voices)));
         for (const ending of ENDINGS) await dropOlder(recorded(game, ending));
         progress(++done, all);

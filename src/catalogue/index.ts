@@ -12,8 +12,8 @@ export const games: readonly Game[] = rows.map(game => ({
 
 export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));
 
-/** Returns where a game's demonstration lies below the content root: the video, or the list of its voices. */
-export function demoFile(game: Game, ending: 'mp4' | 'json'): string {
+/** Returns where a game's demonstration lies below the content root: the video, its language, or the list of its voices. */
+export function demoFile(game: Game, ending: 'mp4' | 'json' | 'language'): string {
   const demo = game.frame === 'challenge' ? game.demo : game.places?.find(({ demo }) => demo)?.demo;
   const video = demo?.video ?? `assets/demoVideos/${game.levels[0].state}.mp4`;
   return video.replace(/mp4$/, ending);

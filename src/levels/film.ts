@@ -13,6 +13,9 @@ export const FILM = 'film';
 /** Milliseconds after which a video that has not started counts as broken. */
 const PATIENCE = 3000;
 
+/** The language of a video in which no words are written. */
+export const ANY = 'any';
+
 /** A prompt, and its time in the video in milliseconds. */
 export interface Voiced {
   at: number;
@@ -26,10 +29,10 @@ export class Film {
     private readonly voices: readonly Voiced[],
   ) {}
 
-  /** Starts a game's video. Returns nothing if the phone has none, or if it doesn't play. */
+  /** Starts a game's video. Returns nothing if the phone has none that the child can read, or if it doesn't play. */
   static async of(game: Game, rate: number): Promise<Film | undefined> {
     const address = await device.files.address(session.baseUrl + demoFile(game, 'mp4'));
-    if (!address) return;
+    if (!address || !(await isReadable(game))) return;
     const video = document.createElement('video');
     video.muted = video.playsInline = true;
     video.defaultPlaybackRate = rate;
@@ -91,6 +94,13 @@ export class Film {
     video.removeAttribute('src');
     video.load();
   }
+}
+
+/** Whether the child knows the words in a game's video. Videos are in English, and older ones don't say whether they have words. */
+async function isReadable(game: Game): Promise<boolean> {
+  if (session.languageSelected === 'English') return true;
+  const language = await device.files.read(session.baseUrl + demoFile(game, 'language'));
+  return (await language?.text()) === ANY;
 }
 
 async function voicesOf(game: Game): Promise<Voiced[]> {

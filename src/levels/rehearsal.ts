@@ -8,7 +8,6 @@ import { Bar } from './bar';
 import { Hand } from './hand';
 import type { Ready } from './ready';
 import { STAR } from './run';
-import { soundOf } from './voice';
 
 /** Milliseconds within which a second question is shown, if the activity doesn't name the questions that teach it. */
 const SHORT = 8000;
@@ -21,7 +20,7 @@ export class Rehearsal {
   /** The number of prompts that are being said or wait for their turn. The hand rests meanwhile. */
   private voices = 0;
   private said: Promise<void> = Promise.resolve();
-  /** The sound of the last prompt. */
+  /** The last prompt with its values. */
   private last = '';
 
   constructor(
@@ -83,9 +82,9 @@ export class Rehearsal {
 
   /** Says prompts one after another, and none twice in a row. */
   private speak(...prompt: Parameters<Judge['say']>): Promise<void> {
-    const path = soundOf(...prompt);
-    if (this.voices && this.last === path) return this.said;
-    this.last = path;
+    const now = JSON.stringify(prompt);
+    if (this.voices && this.last === now) return this.said;
+    this.last = now;
     this.voices++;
     this.said = this.said
       .then(() => this.say(...prompt))

@@ -105,6 +105,22 @@ test('the video is paused while the app is in the background', async () => {
   expect(film().paused).toBe(false);
 });
 
+test.each([
+  ['without words is for every child', undefined, true],
+  ['with words is not for a child who speaks another language', 'English', false],
+  ['of an older pack may have words', null, false],
+])('a video %s', async (_, language, isShown) => {
+  session.baseUrl = 'spoken/';
+  for (const ending of ['mp4', 'language', 'json'] as const) {
+    const recorded = (await device.files.read(ROOT + demoFile(game, ending)))!;
+    const file = ending === 'language' && language !== undefined ? language : recorded;
+    if (file !== null) await device.files.write(session.baseUrl + demoFile(game, ending), file);
+  }
+  child = await Child.opens(game, { to: DEMO, language: 'Hindi' });
+  expect(child.game.textures.exists(FILM)).toBe(isShown);
+  await device.files.remove('spoken');
+});
+
 describe('without a video the game demonstrates itself', () => {
   const isPlaying = () => (child.scene as unknown as { children: Phaser.GameObjects.DisplayList }).children.length > 2;
 
