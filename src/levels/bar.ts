@@ -21,8 +21,10 @@ const STARS = { middle: 480, right: 594, width: 264 };
 const CLOCK = { x: 330, apart: 46 };
 const BAR_TEXT = PALETTE.barText;
 
+type Button = 'back' | 'speaker' | 'bulb';
+
 export class Bar extends Surface {
-  private readonly buttons: Thing[] = [];
+  private readonly buttons = new Map<Button, Phaser.GameObjects.Image>();
   private stars: Phaser.GameObjects.Image[] = [];
   private clock?: Phaser.GameObjects.Text;
   private wallet?: Phaser.GameObjects.Text;
@@ -33,16 +35,24 @@ export class Bar extends Surface {
   }
 
   /** Adds a round button. It clicks and acts only while it is enabled. */
-  button(picture: 'back' | 'speaker' | 'bulb', x: number, tapped: () => void) {
+  button(picture: Button, x: number, tapped: () => void) {
     const button = pressable(this.picture(picture, x, MIDDLE, 40), tapped);
-    this.buttons.push(button);
+    this.buttons.set(picture, button);
     return button;
   }
 
   /** Switches buttons on or off; by default all of them. */
-  enable(on: boolean, buttons: readonly Thing[] = this.buttons) {
+  enable(on: boolean, buttons: Iterable<Thing> = this.buttons.values()) {
     for (const button of buttons) {
       if (button.input) button.input.enabled = on;
+    }
+  }
+
+  /** Leaves only the way back. The other buttons turn pale. */
+  enableOnlyBack() {
+    for (const [picture, button] of this.buttons) {
+      this.enable(picture === 'back', [button]);
+      if (picture !== 'back') button.setAlpha(0.35);
     }
   }
 

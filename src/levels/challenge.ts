@@ -105,15 +105,17 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     this.bar.deductScore(-wand, this.run.score, examples);
   }
 
-  /** Reports an unfinished game as far as it went. Points for wands in its last level stay spent. */
+  /** Goes home. An unfinished game is reported as far as it went; points for wands in its last level stay spent. */
   protected back() {
     if (this.isLeft) return;
     if (session.quizQuest) {
       quizCommonFile.end(this);
       return;
     }
-    if (this.index === this.game_.levels.length - 1) storeWallet(this.run.score);
-    challengeRecords.end();
+    if (!this.run.isDone) {
+      if (this.index === this.game_.levels.length - 1) storeWallet(this.run.score);
+      challengeRecords.end();
+    }
     this.go(this.game_.concept);
   }
 
@@ -131,8 +133,9 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     sound('right');
     this.bar.deductScore(points, score);
 
-    const home = () => this.go(this.game_.concept);
+    const home = () => this.back();
     this.onBack(home);
+    this.bar.enableOnlyBack();
     const buttons = new Surface(this);
     const press = (picture: 'home' | 'again', x: number, pressed: () => void) =>
       reachable(buttons.picture(picture, x, 400, 100)).once('pointerdown', () => {

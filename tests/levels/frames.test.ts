@@ -127,11 +127,13 @@ describe('a challenge game', () => {
     // The report has the current points of the wallet.
     expect(reported).toEqual([74]);
     await child.tap(child.named('back'));
-    child.goBack();
+    await child.goBack();
     await child.wait(4000);
     expect(child.at).toBe('lastLevel');
-    child.goBack();
+    // The board is there, and the arrow leads home.
+    await child.tap(child.named('back'));
     await child.until(() => child.at === 'numbersense1');
+    expect(reported).toEqual([74]);
     expect(all()).toEqual(['74', 'fullycomplete', 'canplay', 'played']);
   });
 
