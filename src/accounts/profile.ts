@@ -26,30 +26,36 @@ export class Profile extends AccountScreen {
       .then(sendWhatWaited);
     const { name, hello, start } = OWN_WORDS[session.languageSelected];
     new Fish(this).say(hello);
-    const language = picture(this, 270, 540, 'speaks');
+    // A child who has chosen the wrong language need not wait for its voices.
+    this.wayBack(() => this.go('mainScreen'));
+    const language = picture(this, 270, 540, 'speaks').setInteractive();
+    language.on('pointerdown', () => this.go(this.edition.languages));
     letters(this, 300, 540, name, { size: 36, color: PALETTE.bar });
-    try {
-      await this.fetchPacks();
-    } finally {
-      this.wayBack(() => this.go('mainScreen'));
-      language.setInteractive().on('pointerdown', () => this.go(this.edition.languages));
-    }
+    await this.fetchPacks();
     this.way.button('start', start, () => {
       device.push?.logEvent('Button_click_start', { Button_click_start: '', item_id: '' });
       this.go(this.edition.session);
     });
   }
 
-  /** Fetches the missing packs, one after another. The fish shows how far it is. */
+  /**
+   * Fetches the missing packs, one after another, until the child leaves. The fish shows how far it is: half of its way to each
+   * pack is for fetching, and half for unpacking.
+   */
   private async fetchPacks() {
     const { contentRoot } = this.edition;
     const { languageSelected } = session;
+    const { left } = this;
     const swimTo = this.way.wait();
-    const packs = await packList(contentRoot, languageSelected);
+    const packs = await this.here(packList(contentRoot, languageSelected));
     for (const [i, [location, name]] of packs.entries()) {
-      if (await device.files.exists(location)) continue;
+      if (await this.here(device.files.exists(location))) continue;
+      const swim = (half: number) => (done: number, all: number) => {
+        // A pack that has come is unpacked even if the child leaves.
+        if (!left.aborted) swimTo((i + (half + done / all) / 2) / packs.length);
+      };
       try {
-        await fetchPack(contentRoot, name, (loaded, total) => swimTo((i + loaded / total) / packs.length));
+        await this.here(fetchPack(contentRoot, name, swim(0), left, swim(1)));
       } catch (error) {
         console.warn(`The content pack "${name}" cannot be fetched:`, error);
         if (!(await isThere(contentRoot, name)))

@@ -88,7 +88,7 @@ test('a child who tries another language without a network goes back to its own 
   phone.answers(withPacks(fetch));
   await child.registers('classes-1-5', 'தமிழ்', 'தொடங்கு');
   await child.arrives(ZQ.profile);
-  await child.sees('regBackArrow');
+  await child.sees('தொடங்கு');
   phone.line('off');
   for (const [language, start] of [
     ['हिन्दी', 'शुरू'],
