@@ -65,7 +65,7 @@ type Concept = (typeof CONCEPTS)[number];
  * Boards in pixels: `step` from one to the next, `low` the y at which their rows end, `name` the height of the strip with the
  * domain's name, `row` that of a row of concepts.
  */
-const BOARD = { step: 316, height: 480, low: 530, name: 56, row: 134 };
+const BOARD = { step: 316, height: 520, low: 530, name: 56, row: 134 };
 
 export class ConceptBoards extends Menu {
   constructor() {
@@ -141,7 +141,7 @@ export class ConceptPath extends Menu {
     const progress = progressOf(game);
     const { look, size, badge } = LOOKS[progress];
     const spot = icon.picture(`spot-${look}`, 0, 0);
-    icon.picture(`tile-${game.picture}`, 0, 0, size).setAlpha(progress === 'cannotplay' ? 0.45 : 1);
+    icon.picture(`tile-${game.picture}`, 0, 0, size).setAlpha(progress === 'cannotplay' ? 0.65 : 1);
     const sign = icon.picture(`badge-${look}`, badge.x, badge.y);
     if (progress === 'playedwithhint') icon.text(20, 86, `−${REPLAY_COST}`, { size: 26, color: PALETTE.barText });
     for (const part of [spot, sign]) {

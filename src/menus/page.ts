@@ -26,14 +26,17 @@ export const topicColours = (i: number): TopicColours => COLOURS[i % COLOURS.len
 
 /** The height of a plate, and the space on both sides of its name, in pixels. */
 const PLATE = { height: 38, side: 18 };
-/** The x of the tree and its friend. */
-const BESIDE = 102;
+/** The x of the tree, and of the friend who leans on it. */
+const BESIDE = { tree: 98, friend: 142 };
+/** How much nearer the land is than in other menus. So its sun is above the edge, and no slice of it looks out between the games. */
+const NEAR = 1.45;
 
 export abstract class Page<Start extends StartData = StartData> extends Menu<Start> {
   protected friendUnder(tree: Domain['tree'], grade: Grade): Friend {
-    this.surface.ground(`land-${grade}`);
-    this.surface.picture(tree, BESIDE, 280, 410);
-    return this.friend(grade, BESIDE, 276);
+    const land = this.surface.ground(`land-${grade}`);
+    land.setOrigin(0.5, 1).setY(540).scale *= NEAR;
+    this.surface.picture(tree, BESIDE.tree, 296, 420);
+    return this.friend(grade, BESIDE.friend, 184);
   }
 
   /** Shows the name of a topic on a plate. (x, y) is its left end. */

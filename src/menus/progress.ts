@@ -9,7 +9,7 @@ import { PALETTE } from '../colours';
 import { learningTime, type Played } from '../records';
 import { shrink } from '../widgets/look/letters';
 import { withBar } from '../widgets/stage/patience';
-import { Surface } from '../widgets/stage/surface';
+import { type PictureName, Surface } from '../widgets/stage/surface';
 import { BOARDS } from './concepts';
 import { type Domain, domainsOf, type Grade } from './domains';
 import { Menu, sideBySide } from './menu';
@@ -75,7 +75,7 @@ export class ProgressOverview extends Menu {
       const chosen: Chosen = { selectMC: title, responseData: lines };
       this.tree(domains[i], x, 430, () => this.go(`userprogress2${this.edition}`, chosen));
     }
-    this.friend(GRADES_OF[this.edition][0], (places[0] + places[1]) / 2, 250, 478);
+    this.friend(GRADES_OF[this.edition][0], (places[0] + places[1]) / 2, 250, 466);
     for (const [i, x] of places.entries()) {
       this.surface.rect(x, 500, 300, 50, PALETTE.paper, 25);
       showProgress(this.surface.part(x, 500), domains[i].lines);
@@ -106,12 +106,12 @@ export class ProgressTopics extends Page<Chosen> {
   }
 }
 
-/** Shows how many games of these topics were played, and for how long. */
+/** Shows how many games of these topics were played, also by a plant that has grown with them, and for how long. */
 function showProgress(place: Surface<'menus'>, lines: readonly TopicProgress[]) {
   const sum = (count: (line: TopicProgress) => number) => lines.reduce((all, line) => all + count(line), 0);
-  const played = sum(line => line.played);
-  place.picture('tick', -116, 0, 34).setAlpha(played ? 1 : 0.3);
-  shrink(place.text(-52, 0, `${played} / ${sum(line => line.games)}`, 24), 84);
+  const [played, games] = [sum(line => line.played), sum(line => line.games)];
+  place.picture(`plant-${played ? 1 + Math.floor((2 * played) / games) : 0}` as PictureName<'menus'>, -116, -1, 38);
+  shrink(place.text(-52, 0, `${played} / ${games}`, 24), 84);
   shrink(place.text(64, 0, secondsToHms(sum(line => line.seconds)), { size: 22, color: PALETTE.inkSoft }), 140);
 }
 
