@@ -171,8 +171,9 @@ export const sign = {
     ),
 };
 
-/** Draws a thing on a round white button. */
-export const onButton = (name: string) => drawing(124, 124, disc(0, 0, 62, C.paper, C.bar) + pic(name, 0, 0, 76));
+/** Draws a thing on a round button, which is white by default. */
+export const onButton = (name: string, fill = C.paper, rim = C.bar) =>
+  drawing(124, 124, disc(0, 0, 62, fill, rim) + pic(name, 0, 0, 76));
 
 /** Fill, rim and sign of a button. */
 const BUTTON_COLOURS = {

@@ -78,9 +78,11 @@ export const shared = pictures({
   again: press('again', 60, 'sun', ['CommonReplayBtn']),
   skip: press('skip', 28, 'sun', ['skipDemoVideos']),
 
-  // Yes and no.
+  // Yes and no, and the same once that was right.
   yes: onButton('thumbs-up'),
   no: onButton('thumbs-down'),
+  'yes-right': onButton('thumbs-up', C.goPale, C.go),
+  'no-right': onButton('thumbs-down', C.goPale, C.go),
   /** The same without a button, for cards. */
   'thumb-up': drawing(64, 64, pic('thumbs-up', 0, 0, 60)),
   'thumb-down': drawing(64, 64, pic('thumbs-down', 0, 2, 60)),
