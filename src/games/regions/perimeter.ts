@@ -37,6 +37,8 @@ const BESIDE: Record<Kind, readonly [left: number, right: number]> = {
 };
 /** The box for the child's number, at the lower edge of a card. */
 const BOX = { y: 382, width: 132, height: 60, size: 40 };
+/** The small snakes: half their greatest width and height before they are scaled down, in pixels. */
+const SMALL = { width: 96, height: 64, scale: 0.3 };
 /**
  * The lanes of the stretched snakes. `width` is the length of the longer one without its head. Meanwhile the cards move aside
  * and are smaller.
@@ -95,6 +97,20 @@ function lieRound(desk: Surface<'regions'>, corners: readonly Spot[], snake: Sna
   const before = corners.at(-1)!;
   ring.picture(`snake-${snake}`, corners[0].x, corners[0].y, BODY.head).setAngle(-direction(before, corners[0]));
   return ring;
+}
+
+/** Draws a snake round its figure once more, small and in front of the box for its length. */
+function drawSmall(desk: Surface<'regions'>, figure: Figure, snake: Snake, x: number) {
+  const corners = outline(figure).map(([across, , down]): Spot => ({ x: across, y: down }));
+  const unit = Math.min(
+    ...corners.map(corner => Math.min(SMALL.width / Math.abs(corner.x), SMALL.height / Math.abs(corner.y))),
+  );
+  const ring = lieRound(
+    desk,
+    corners.map(corner => ({ x: unit * corner.x, y: unit * corner.y })),
+    snake,
+  );
+  ring.box.setPosition(x, BOX.y).setScale(SMALL.scale);
 }
 
 export async function compare(
@@ -187,15 +203,16 @@ function writeFormula(stage: Stage) {
 /** Lets the child type the perimeter below each figure. */
 function workOut(
   stage: Stage<'regions'>,
-  desk: Surface,
+  desk: Surface<'regions'>,
   cards: readonly Card[],
   figures: readonly Figure[],
 ): AnswerPart {
   const ways = figures.map(perimeter);
   const boxes = cards.map(({ x }, i) => {
-    desk.text(x + 82, BOX.y, 'm', 36);
-    if (!isWhole(ways[i])) desk.text(x - 96, BOX.y, '≈', 36);
-    return desk.card(x - 10, BOX.y, '', BOX);
+    drawSmall(desk, figures[i], SNAKES[i], x - 106);
+    desk.text(x - 58, BOX.y, isWhole(ways[i]) ? '=' : '≈', 36);
+    desk.text(x + 118, BOX.y, 'm', 36);
+    return desk.card(x + 26, BOX.y, '', BOX);
   });
   const pad = new NumberPad(stage, boxes, KEYS);
   stage.ask(ways.every(isWhole) ? 'howLongRound' : 'howLongRoundRounded');

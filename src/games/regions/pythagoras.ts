@@ -103,6 +103,7 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
   const { bodies, desk, unit } = triangle;
   const side = sides[2] as PixelSide;
   const owl = new Friend(stage, 'owl', OWL, OWL.size).dream(stage.picture(`pixels-${side}`, 0, 0), 'there', DREAM);
+  nameSides(triangle);
   const areas = stage.part();
   await stage.solve(...inParts(...findAreas(stage, sides, bodies, areas)));
   areas.clear();
@@ -115,11 +116,21 @@ async function count(stage: Stage<'regions'>, sides: Triple) {
   void owl.receive();
 }
 
+/** Writes a, b and c on the sides of the triangle. */
+function nameSides({ desk, ends, spot }: Triangle) {
+  for (const [i, side] of ends.entries()) {
+    const { x, y } = spot(middleOf(side));
+    desk.disc(x, y, 16, PALETTE.paper);
+    desk.text(x, y, NAMES[i], { size: 28, color: INK });
+  }
+}
+
 /** Asks for the areas of the squares, in the order that the child likes. They are written on the squares. */
 function findAreas(stage: Stage<'regions'>, sides: Triple, bodies: readonly Body[], areas: Surface): AnswerPart[] {
   const open = sides.map((side, i) => ({ side, body: bodies[i].setName(`square ${NAMES[i]}`), name: NAMES[i] }));
   const choose = async () => {
     stage.ask(open.length > 1 ? 'tapSquare' : 'lastSquare');
+    const task = new TaskCard(stage, [`${open.map(({ name }) => `${name}²`).join(', ')} = ?`], { place: 'wide' });
     if (open.length === sides.length) stage.point(open[0].body);
     const body = await stage.touch(
       open.map(({ body }) => body),
@@ -131,7 +142,7 @@ function findAreas(stage: Stage<'regions'>, sides: Triple, bodies: readonly Body
       open.findIndex(square => square.body === body),
       1,
     );
-    const task = new TaskCard(stage, [`${name}² =`, BOX], { place: 'wide' });
+    task.write([`${name}² =`, BOX]);
     return { body, side, task, step: typedInTurn(stage, task.boxes, [side * side])[0] };
   };
   let chosen: Awaited<ReturnType<typeof choose>> | undefined;
