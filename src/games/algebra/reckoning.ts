@@ -57,7 +57,7 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
     const { task: words, formulas, order, letters, value } = asked;
     const hero = new Hero(stage, 'treasure-level', 'ledge');
     const field = layField(stage, asked);
-    const task = new TaskCard(stage, [words], { size: 'senior' });
+    const task = new TaskCard(stage, [words, '= …'], { size: 'senior' });
     stage.ask('chooseIdentity');
     await chooseFormula(stage, formulas, order);
 
@@ -72,7 +72,7 @@ export const evaluation: Activity<'algebra', ReturnType<typeof evaluations>[0]> 
 
     const numbers = boxes.map(box => Number(box.words));
     const { steps } = use(formula, numbers);
-    task.put(0, `${words} = ${steps[0]}`);
+    task.write([`${words} = ${steps[0]}`]);
     stage.ask('writeValue');
     stage.panel({ ...LINES, y: 384, height: 84 });
     const last = write(stage, { x: LINES.x, y: 384 }, ['=', steps[1], '=', BOX], { size: 'senior', width: 500 });
