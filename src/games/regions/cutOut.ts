@@ -34,9 +34,11 @@ export async function cutOut(stage: Stage<'regions'>, { outer, inner, formulas }
   const [notes, desk] = [stage.part(), stage.part()];
   const column: Column = { stage, notes, desk };
 
+  const task = new TaskCard(stage, ['A = ?'], { place: 'left' });
   stage.ask('tapShape');
   stage.point(cut);
   const isSmall = (await stage.touch([whole, cut], () => cut)) === cut;
+  task.destroy();
   await island.moveAside();
   const near = sizeIn({ ...BESIDE, width: 360, height: 260 }, inner);
   const large = new Shown(stage, outer, look.outer, whole, cut, whole.size, formulas[0]);

@@ -122,6 +122,7 @@ function layLarge(stage: Stage<'regions'>, cylinder: Cylinder, on: Surface<'regi
 
 async function findShape(stage: Stage<'regions'>, cylinder: Cylinder, options: readonly Shape[]) {
   const scene = layLarge(stage, cylinder);
+  scene.body.mark([0, 0, 0], '?', 56);
   const cards = options.map((shape, i) => {
     const at = { x: COLUMN, y: 126 + i * 104 };
     const card = stage.card(at.x, at.y, '', { width: 220, height: 94, holdsPicture: true }).setName(shape);
@@ -131,6 +132,7 @@ async function findShape(stage: Stage<'regions'>, cylinder: Cylinder, options: r
   stage.ask('floorShape');
   const tick = new Tick(stage);
   await stage.solve(() => choose(stage, cards, tick, cards[options.indexOf('circle')]));
+  scene.body.unmark();
   scene.body.show(() => filled(cylinder, 1));
   butter(stage, scene, 1);
 }

@@ -36,7 +36,7 @@ const BESIDE: Record<Kind, readonly [left: number, right: number]> = {
   circle: [0, 0],
 };
 /** The box for the child's number, at the lower edge of a card. */
-const BOX = { y: 382, width: 132, height: 60, size: 40 };
+const BOX = { y: 382, width: 112, height: 60, size: 40 };
 /** The small snakes: half their greatest width and height before they are scaled down, in pixels. */
 const SMALL = { width: 96, height: 64, scale: 0.3 };
 /**
@@ -209,10 +209,10 @@ function workOut(
 ): AnswerPart {
   const ways = figures.map(perimeter);
   const boxes = cards.map(({ x }, i) => {
-    drawSmall(desk, figures[i], SNAKES[i], x - 106);
-    desk.text(x - 58, BOX.y, isWhole(ways[i]) ? '=' : '≈', 36);
-    desk.text(x + 118, BOX.y, 'm', 36);
-    return desk.card(x + 26, BOX.y, '', BOX);
+    drawSmall(desk, figures[i], SNAKES[i], x - 92);
+    desk.text(x - 47, BOX.y, isWhole(ways[i]) ? '=' : '≈', 36);
+    desk.text(x + 103, BOX.y, 'm', 36);
+    return desk.card(x + 24, BOX.y, '', BOX);
   });
   const pad = new NumberPad(stage, boxes, KEYS);
   stage.ask(ways.every(isWhole) ? 'howLongRound' : 'howLongRoundRounded');

@@ -85,5 +85,5 @@ export function spin(stage: Stage, solid: Body) {
 /** Stands a solid on the table. */
 export function stand(body: Body): Body {
   body.y = SCREEN.table + 12 - body.height / 2;
-  return body;
+  return body.stand('table');
 }
