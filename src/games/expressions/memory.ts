@@ -124,11 +124,11 @@ export const memory: Activity<'expressions', Question, readonly number[]> = {
     stage.point(task);
     let chances = CHANCES;
     const { card } = await stage.solve(() => judged(stage, cards, thumbs, riddle.value), {
-      // Shows what the equation gives with this value.
-      act: ({ card }) => void task.put(0, put(riddle.words, cards.get(card)!)),
+      // Shows beside the equation what it gives with this value.
+      act: ({ card }) => task.write([riddle.words, '→', put(riddle.words, cards.get(card)!)]),
       async giveBack({ card }) {
         await stage.pause(900);
-        task.put(0, riddle.words);
+        task.write([riddle.words]);
         hide(card);
         // A no to the right card costs no chance.
         if (cards.get(card) === riddle.value || --chances) return;

@@ -84,6 +84,7 @@ export const mixed = (ground: Aboard): Activity<'integers', Calculation> => ({
   ...counting(ground, takingMixed),
   // The demonstration shows a question in which plus and minus meet, and something is left.
   teaches: [({ first, second }) => first * second > 0 && first !== second],
+  kind: ({ first, second }) => first * second > 0,
 });
 
 /** Returns how many counters the larger of the two numbers needs. */

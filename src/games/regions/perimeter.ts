@@ -27,7 +27,7 @@ const CARDS = { left: 14, height: 372, between: 12 };
 /** The cards' width in pixels beside the frog, and beside the wider formula. */
 const WIDTHS = { besideCrown: 796, besideFormula: 738 };
 /** Pixels of a card that the figure leaves free, and the room for the measures left and right of it. */
-const FREE = { width: 60, height: 184 };
+const FREE = { width: 90, height: 184 };
 const BESIDE: Record<Kind, readonly [left: number, right: number]> = {
   square: [0, 0],
   rectangle: [120, 0],

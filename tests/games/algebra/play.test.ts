@@ -52,7 +52,10 @@ test('changing every sign does not change what the line is worth', async () => {
   await open('AL_SUB_G7level1');
   const worth = () => {
     const task = child.level!.stage!.box.list.find(thing => thing instanceof TaskCard)!;
-    const words = task.line.texts.map(({ text }) => text).join('');
+    const [words] = task.line.texts
+      .map(({ text }) => text)
+      .join('')
+      .split('=');
     const sum = words
       .replaceAll('−', '-')
       .replaceAll('x²', '(x*x)')
