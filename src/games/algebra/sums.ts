@@ -79,19 +79,19 @@ function buildColumns(
   stage: Stage<'algebra'>,
   table: Surface<'algebra'>,
   tiles: readonly Tile[],
-  /** Whether there is a space for each sign, also for tiles that the sum doesn't have. */
-  byColour = false,
+  /** Whether each kind has a gate with a shaft for each sign, also for tiles that the sum doesn't have. */
+  asGates = false,
 ) {
   const board = BOARD;
   const count = (tile: Tile) => tiles.filter(other => alike(tile, other)).length;
   const groups = KINDS_IN_X.map(kind => SIGNS.map((times): Tile => ({ kind, times })))
-    .map(group => group.filter(tile => byColour || count(tile)))
+    .map(group => group.filter(tile => asGates || count(tile)))
     .filter(({ length }) => length);
   const room = board.height - 2 * MARGIN;
   const layOut = (strips: number) => {
     const ruleOf = (tile: Tile, unit: number) => {
       const kind = tile.kind as KindInX;
-      return columns(kind, unit, byColour ? PLACES[kind] : count(tile), strips);
+      return columns(kind, unit, asGates ? PLACES[kind] : count(tile), strips);
     };
     const spare = (unit: number) =>
       groups.flat().reduce((left, tile) => left - ruleOf(tile, unit).width - 2 * MARGIN, board.width + APART) -
@@ -118,13 +118,9 @@ function buildColumns(
     const whole = { ...board, x: (start + left) / 2, width: left - start };
     left += APART;
     const name = NAMES[group[0].kind] || 1;
-    if (byColour) {
-      buildGate(
-        table,
-        places.map(({ box }) => box),
-        BUTTON.high,
-        name,
-      );
+    if (asGates) {
+      const shafts = places.map(({ box }) => box);
+      buildGate(table, shafts, BUTTON.high, name);
       return places.map(shaft => ({ ...shaft, hint: lodge(table, shaft) }));
     }
     table.panel(whole);

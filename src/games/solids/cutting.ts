@@ -89,6 +89,7 @@ export const cutting: Activity<'solids', Question> = {
   async play(stage, { food, cut, forms }) {
     stage.ground('kitchen');
     stage.still();
+    // The ground is as wide as the food that lies on it.
     const ground = footing(stage, ITEM, 0);
     const whole = stage.picture(`whole ${food}`, ITEM.x, ITEM.y, SIZE);
     ground?.setY(ITEM.y + whole.displayHeight / 2 - 8).setDisplaySize(0.7 * whole.displayWidth, 24);
