@@ -82,8 +82,11 @@ export function spin(stage: Stage, solid: Body) {
   return stage.tween(solid, { turn: solid.turn + 360 }, 1400, 'Cubic.easeInOut');
 }
 
+/** Returns the y at which a solid stands on the table. */
+export const standingAt = (body: Body) => SCREEN.table + 12 - body.height / 2;
+
 /** Stands a solid on the table. */
 export function stand(body: Body): Body {
-  body.y = SCREEN.table + 12 - body.height / 2;
+  body.y = standingAt(body);
   return body.stand('table');
 }
