@@ -79,9 +79,9 @@ export class Rows<Saved extends object> {
     const { store, table, names, edition } = this;
     store.log.debug(`Enter ${names.post}`);
     if (!rows.length) return;
-    const taken = await postRows(edition, table.api, table.form ? rows.map(table.form) : rows);
-    if (taken.length) this.deleteByIds(taken);
-    if (taken.length < rows.length) device.store.set(refusedRowsKey(edition.grade), 'true');
+    const sent = table.form ? rows.map(table.form) : rows;
+    const isRefused = await postRows(edition, table.api, sent, taken => this.deleteByIds(taken));
+    if (isRefused) device.store.set(refusedRowsKey(edition.grade), 'true');
   }
 
   deleteByIds(ids: readonly number[]) {

@@ -1,5 +1,6 @@
 // Rows stay on the phone until the backend has acknowledged them, whatever happens on the way.
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { refusedRowsKey } from '../../src/app/backend';
 import { openDatabase } from '../../src/device/database';
 import { keepSending, outbox } from '../../src/records';
 import { practice } from '../../src/records/outbox';
@@ -38,21 +39,25 @@ const posts = (count: number) => soon(() => expect(posted).toHaveLength(count));
 
 beforeEach(async () => {
   phone = steerDevice();
+  phone.device.store.remove(refusedRowsKey('1st Grade'));
   posted = [];
   await freshStores();
   for (const question of ['a', 'b', 'c', 'd']) save(question);
 });
 
-test.each<[string, (ids: number[]) => ReturnType<Server>, number[]]>([
-  ['cannot be reached', () => Promise.reject(new TypeError('Failed to fetch')), [1, 2, 3, 4]],
-  ['fails', () => Response.json({ saved: [1, 2, 3, 4] }, { status: 500 }), [1, 2, 3, 4]],
-  ['answers with a web page', () => new Response('<h1>Welcome</h1>'), [1, 2, 3, 4]],
-  ['answers null', () => Response.json(null), [1, 2, 3, 4]],
-  ['answers in another form', () => Response.json({ saved: [1, '2'] }), [1, 2, 3, 4]],
-  ['names rows of another post', () => Response.json({ saved: [1, 2, 3, 4, 5] }), [1, 2, 3, 4]],
-  ['takes half', () => Response.json({ saved: [1, 3] }), [2, 4]],
-  ['takes all', takeAll, []],
-])('a backend that %s', async (_, answer, left) => {
+const hangUp = () => new Response(new ReadableStream({ start: answer => answer.error(new TypeError('Lost')) }));
+
+test.each<[string, (ids: number[]) => ReturnType<Server>, number[], 'refused' | '']>([
+  ['cannot be reached', () => Promise.reject(new TypeError('Failed to fetch')), [1, 2, 3, 4], ''],
+  ['hangs up', hangUp, [1, 2, 3, 4], ''],
+  ['fails', () => Response.json({ saved: [1, 2, 3, 4] }, { status: 500 }), [1, 2, 3, 4], 'refused'],
+  ['answers with a web page', () => new Response('<h1>Welcome</h1>'), [1, 2, 3, 4], 'refused'],
+  ['answers null', () => Response.json(null), [1, 2, 3, 4], 'refused'],
+  ['answers in another form', () => Response.json({ saved: [1, '2'] }), [1, 2, 3, 4], 'refused'],
+  ['names rows of another post', () => Response.json({ saved: [1, 2, 3, 4, 5] }), [1, 2, 3, 4], 'refused'],
+  ['takes half', () => Response.json({ saved: [1, 3] }), [2, 4], 'refused'],
+  ['takes all', takeAll, [], ''],
+])('a backend that %s', async (_, answer, left, refused) => {
   answers(answer);
   store.send();
   await posts(1);
@@ -61,6 +66,8 @@ test.each<[string, (ids: number[]) => ReturnType<Server>, number[]]>([
   store.send();
   await soon(async () => expect(await waiting()).toEqual([]));
   expect(posted).toEqual(left.length ? [[1, 2, 3, 4], left] : [[1, 2, 3, 4]]);
+  // After a refusal the child logs in again, but not because of a broken line.
+  expect(phone.device.store.get(refusedRowsKey('1st Grade'))).toBe(refused ? 'true' : null);
 });
 
 /** A server that takes the post and never answers. */
@@ -143,14 +150,42 @@ test('the backend for local play takes rows with any characters', async () => {
   expect(sent[5]).toMatchObject({ id_question: 'मछली ಮೀನು মাছ மீன் చేప مچھلی 🐟' });
 });
 
-test('after months offline 10,000 rows are sent in one post and deleted', async () => {
-  const copy = `INSERT INTO prmgameplaydetailtbl (id_game_play, id_question, deviceid)
-    WITH RECURSIVE n(i) AS (SELECT 5 UNION ALL SELECT i + 1 FROM n WHERE i < 12000) SELECT 'zq0', 'q' || i, 'phone' FROM n`;
-  await openDatabase(store.databaseName).run(copy);
-  answers(takeAll);
-  store.send();
-  await soon(async () => expect(await waiting()).toEqual([]));
-  expect(posted.map(ids => ids.length)).toEqual([12_000]);
+describe('after months offline', () => {
+  beforeEach(async () => {
+    const more = `INSERT INTO prmgameplaydetailtbl (id_game_play, id_question, deviceid, avatarname)
+      WITH RECURSIVE n(i) AS (SELECT 5 UNION ALL SELECT i + 1 FROM n WHERE i < 10000)
+      SELECT 'zq0', 'q' || i, 'phone', 'सुनहरी मछली' FROM n`;
+    await openDatabase(store.databaseName).run(more);
+  });
+
+  test('10,000 rows reach a server that refuses posts above 100 kB', async () => {
+    phone.answers(async (_, request) => {
+      const body = new Blob([String(request?.body)]);
+      if (body.size > 100_000) return new Response('Too large', { status: 413 });
+      const ids = JSON.parse(await body.text()).map((row: { objid: number }) => row.objid);
+      posted.push(ids);
+      return takeAll(ids);
+    });
+    store.send();
+    await soon(async () => expect(await waiting()).toEqual([]));
+    expect(posted.flat()).toEqual(Array.from({ length: 10_000 }, (_, i) => i + 1));
+    expect(posted.length).toBeLessThan(30);
+  });
+
+  test.each<[string, () => ReturnType<Server>]>([
+    ['refuses', () => new Response('', { status: 500 })],
+    ['loses', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ])('a server that %s one post gets the others, and that one again the next time', async (_, fail) => {
+    answers(ids => (ids.includes(5000) ? fail() : takeAll(ids)));
+    store.send();
+    await soon(async () => expect((await waiting()).length).toBeLessThan(1000));
+    const left = posted.find(ids => ids.includes(5000));
+    await soon(async () => expect(await waiting()).toEqual(left));
+    expect(posted.flat()).toHaveLength(10_000);
+    store.send();
+    await soon(() => expect(posted.at(-1)).toEqual(left));
+    expect(posted.flat()).toHaveLength(10_000 + left!.length);
+  });
 });
 
 test('a full phone deletes what the backend has taken, however much it is', async () => {

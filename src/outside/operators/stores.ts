@@ -101,7 +101,7 @@ const clear = ({ tables }: Outbox, api: string, ids: readonly number[] = []) =>
 export const posting =
   (outbox: Outbox) =>
   (api: string, rows: readonly { objid: number }[]): true => {
-    void postRows(outbox.edition, api, rows).then(taken => clear(outbox, api, taken));
+    void postRows(outbox.edition, api, rows, taken => clear(outbox, api, taken));
     return true;
   };
 
