@@ -73,8 +73,7 @@ export async function fetchPack(
     // Now that the new version is whole, the old one goes, except for files that both have.
     for (const mark of before.filter(old => old !== now)) {
       const left = (await filesOf(mark)).filter(file => !wanted.has(file));
-      await files.remove(mark);
-      for (const file of left) await files.remove(root + file);
+      await files.remove(mark, ...left.map(file => root + file));
     }
   } finally {
     await files.remove(zip);
@@ -113,11 +112,9 @@ export async function keepVoices(root: string, languages: readonly string[]) {
 async function dropVoices(root: string, name: PackName) {
   const { files } = device;
   for (const version of await files.list(marks(root, name))) {
-    const voices = await filesOf(`${marks(root, name)}/${version}`);
-    await files.remove(`${marks(root, name)}/${version}`);
-    for (const folder of new Set(voices.map(file => file.slice(0, file.lastIndexOf('/'))))) {
-      await files.remove(root + folder);
-    }
+    const mark = `${marks(root, name)}/${version}`;
+    const folders = new Set((await filesOf(mark)).map(file => root + file.slice(0, file.lastIndexOf('/'))));
+    await files.remove(mark, ...folders);
   }
 }
 

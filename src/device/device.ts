@@ -8,8 +8,8 @@ export interface Files {
   /** Paths are relative to the external storage root, parts joined by "/". */
   read(path: string): Promise<Blob | undefined>;
   write(path: string, content: Blob | string): Promise<void>;
-  /** Removes a file, or a folder with all that is in it. Does nothing if there is none. */
-  remove(path: string): Promise<void>;
+  /** Removes files, and folders with all that is in them, all at once. Those that are not there do no harm. */
+  remove(...paths: string[]): Promise<void>;
   exists(path: string): Promise<boolean>;
   list(folder: string): Promise<string[]>;
   /** An address that pictures, sounds and videos can be played from; undefined when the file is missing. */

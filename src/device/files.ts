@@ -38,12 +38,13 @@ export class BrowserFiles implements Files {
     }
   }
 
-  async remove(path: string) {
-    const keys = await this.keys(path);
-    for (const key of keys) this.forget(key);
-    await this.change(store => keys.map(key => store.delete(key))).catch(error =>
-      console.warn('Files could not be removed:', error),
-    );
+  async remove(...paths: string[]) {
+    const gone = paths.map(clean);
+    const known = [...this.kept.keys(), ...this.addresses.keys()];
+    for (const key of known) if (gone.some(path => isWithin(path)(key))) this.forget(key);
+    const deletions = (store: IDBObjectStore) =>
+      gone.flatMap(path => [store.delete(path), store.delete(IDBKeyRange.bound(`${path}/`, `${path}0`, false, true))]);
+    await this.change(deletions).catch(error => console.warn('Files could not be removed:', error));
   }
 
   async exists(path: string) {
