@@ -63,7 +63,8 @@ async function sendAsAlways() {
 async function sendPlainly() {
   const rows = await database().all<{ objid: number }>('SELECT *, id AS objid FROM prmgameplaydetailtbl');
   const url = `${ApiConfig.url('jspoint')}txvzqprmgameplaydetail`;
-  await (await fetch(url, { method: 'POST', body: JSON.stringify(rows) })).json();
+  const headers = { 'Content-Type': 'application/json' };
+  await (await fetch(url, { method: 'POST', headers, body: JSON.stringify(rows) })).json();
   const ids = rows.map(({ objid }) => objid);
   const deletions = withIds('DELETE FROM prmgameplaydetailtbl', ids);
   await Promise.all(deletions.map(({ sql, values }) => database().run(sql, values)));

@@ -64,15 +64,18 @@ export class Children {
   }
 
   private saved = Promise.resolve();
+  private next?: Promise<void>;
 
-  /** Writes the file, after any write before it. A crash leaves the previous file. */
+  /** Writes the file, after any write before it. All who ask meanwhile share the next one. A crash leaves the previous file. */
   private save() {
-    this.saved = this.saved
+    this.next ??= this.saved
       .catch(() => {})
       .then(async () => {
-        await writeFile(`${this.file}.new`, JSON.stringify(this.all, null, 1));
+        this.next = undefined;
+        await writeFile(`${this.file}.new`, JSON.stringify(this.all, null, 1), { flush: true });
         await rename(`${this.file}.new`, this.file);
       });
+    this.saved = this.next;
     return this.saved;
   }
 }

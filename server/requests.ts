@@ -18,6 +18,8 @@ export class Refusal extends Error {
 }
 
 export async function readJson(request: IncomingMessage): Promise<unknown> {
+  // Any web page may post plain text here. Before a foreign page posts JSON, the browser asks us, and we do not allow it.
+  if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415, 'Only JSON is taken');
   const parts: Buffer[] = [];
   let length = 0;
   // The connection stays open, so that a refusal can still be answered.

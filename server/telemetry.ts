@@ -3,7 +3,9 @@
 // The reply to a post lists the ids of the stored rows, as {"saved":[1,2]}. The phone deletes these, and sends all others
 // again. When a reply is lost or two posts cross, it also sends stored rows again. So a row is recognised by its device, its
 // table, its id there and its game play (a wallet by its time), and is stored only once.
-import { appendFile, readFile } from 'node:fs/promises';
+import { createReadStream, existsSync } from 'node:fs';
+import { appendFile } from 'node:fs/promises';
+import { createInterface } from 'node:readline';
 import { Refusal } from './requests';
 
 export const TELEMETRY_NAMES = [
@@ -45,37 +47,39 @@ export async function receiveRows(api: string, body: unknown, rows: Rows): Promi
   return { saved: received.map(({ objid }) => objid) };
 }
 
-type Kept = Map<string, Record<string, unknown>>;
+interface Line {
+  key: string;
+  row: Record<string, unknown>;
+}
 
-async function keptIn(file: string): Promise<Kept> {
-  const text = await readFile(file, 'utf8').catch((error: NodeJS.ErrnoException) => {
-    if (error.code !== 'ENOENT') throw error;
-    return '';
-  });
-  const kept: Kept = new Map();
-  for (const line of text.split('\n')) {
+/** Reads the stored rows one by one: those of a school year do not fit into the memory. */
+async function* linesOf(file: string): AsyncGenerator<Line> {
+  if (!existsSync(file)) return;
+  for await (const line of createInterface({ input: createReadStream(file) })) {
     // A crash or a full disk may have cut a line short. Its post was not acknowledged, so all its rows come again.
     try {
-      const { key, row } = JSON.parse(line);
-      kept.set(key, row);
+      yield JSON.parse(line);
     } catch {}
   }
-  return kept;
 }
 
 /** Counts how often a child has played each game, from the rows that its phone has sent. */
 export async function gamesPlayed(file: string, child: { name: string; deviceid: string }) {
   const played: Record<string, number> = {};
-  for (const row of (await keptIn(file)).values()) {
+  const known = new Set<string>();
+  for await (const { key, row } of linesOf(file)) {
     const game = row.avatarname === child.name && row.deviceid === child.deviceid && row.id_game;
-    if (typeof game === 'string') played[game] = (played[game] ?? 0) + 1;
+    if (typeof game !== 'string' || known.has(key)) continue;
+    known.add(key);
+    played[game] = (played[game] ?? 0) + 1;
   }
   return played;
 }
 
 /** Stores rows in a file. Each line has a row and its key. */
 export async function rowsIn(file: string): Promise<Rows> {
-  const known = new Set((await keptIn(file)).keys());
+  const known = new Set<string>();
+  for await (const { key } of linesOf(file)) known.add(key);
 
   const add = async (rows: ReadonlyMap<string, object>) => {
     const fresh = [...rows].filter(([key]) => !known.has(key));

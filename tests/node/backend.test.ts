@@ -26,9 +26,11 @@ beforeEach(async () => {
 });
 afterEach(stop);
 
-async function post(endpoint: string, body: unknown) {
-  const text = typeof body === 'string' ? body : JSON.stringify(body);
-  const reply = await fetch(`http://127.0.0.1:${port}/vzqchmprmlatest/${endpoint}`, { method: 'POST', body: text });
+const headers = { 'Content-Type': 'application/json; charset=UTF-8' };
+
+async function post(endpoint: string, body: unknown, type = headers) {
+  const request = { method: 'POST', headers: type, body: typeof body === 'string' ? body : JSON.stringify(body) };
+  const reply = await fetch(`http://127.0.0.1:${port}/vzqchmprmlatest/${endpoint}`, request);
   const answer: Record<string, unknown> = { code: reply.status, ...(await reply.json()) };
   return answer;
 }
@@ -92,10 +94,25 @@ test.each([
   expect(await post('login', junior)).toMatchObject({ code: 200 });
 });
 
+test('another web page cannot write here: browsers let it post only plain text', async () => {
+  const row = { objid: 1, deviceid: 'phone-1', id_game_play: 'zqa' };
+  const plain = { 'Content-Type': 'text/plain;charset=UTF-8' };
+  expect(await post('txvzqprmgameplay', [row], plain)).toMatchObject({ code: 415, status: 'failed' });
+  expect(await post('txvzqprmgameplay', [row])).toMatchObject({ code: 200, saved: [1] });
+});
+
+test('400 phones log in at once, and all are known after a restart', async () => {
+  const phones = Array.from({ length: 400 }, (_, i) => ({ ...junior, deviceid: `phone-${i}` }));
+  const first = await Promise.all(phones.map(phone => post('login', phone)));
+  await stop();
+  await start();
+  expect(await Promise.all(phones.map(phone => post('login', phone)))).toEqual(first);
+});
+
 test('an endless body is refused, and a caller who hangs up does no harm', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const heard: unknown[] = [];
-  const endless = request({ port, method: 'POST', path: '/vzqchmprmlatest/login' });
+  const endless = request({ port, headers, method: 'POST', path: '/vzqchmprmlatest/login' });
   endless.on('response', ({ statusCode }) => heard.push(statusCode));
   const more = () => void (endless.destroyed || endless.write(Buffer.alloc(1 << 20, ' '), more));
   more();
@@ -103,7 +120,9 @@ test('an endless body is refused, and a caller who hangs up does no harm', async
   expect(heard).toEqual([413]);
 
   const caller = connect(port, '127.0.0.1');
-  caller.write('POST /vzqchmprmlatest/login HTTP/1.1\r\nHost: x\r\nContent-Length: 999\r\n\r\n{"name"');
+  caller.write(
+    'POST /vzqchmprmlatest/login HTTP/1.1\r\nHost: x\r\nContent-Type: application/json\r\nContent-Length: 999\r\n\r\n{"name"',
+  );
   await new Promise(done => setTimeout(done, 50));
   caller.destroy();
   await new Promise(done => setTimeout(done, 50));
@@ -133,7 +152,7 @@ test('a name is read correctly when its letters arrive in pieces', async () => {
   const name = 'मछली';
   const body = Buffer.from(JSON.stringify({ ...junior, name }));
   const middle = body.indexOf(name) + 1;
-  const piecemeal = request({ port, method: 'POST', path: '/vzqchmprmlatest/login' });
+  const piecemeal = request({ port, headers, method: 'POST', path: '/vzqchmprmlatest/login' });
   piecemeal.write(body.subarray(0, middle));
   await new Promise(done => setTimeout(done, 50));
   piecemeal.end(body.subarray(middle));
