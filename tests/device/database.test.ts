@@ -159,7 +159,21 @@ test('records that cannot be opened are not taken for missing ones', async () =>
   await soon(async () => expect(await count()).toBe(1));
 });
 
-/** Fills a page of a database's file with random bytes, as a bad block of the phone's memory does. */
+test('a child is known even if the phone is too busy at first to open its records', async () => {
+  await page.openDatabase('marks').run('INSERT INTO mark (points) VALUES (7)');
+  page.crash();
+  const restore = beforeWorkers(`
+    const { getDirectory } = navigator.storage;
+    let calls = 0;
+    navigator.storage.getDirectory = function () {
+      return ++calls > 5 ? getDirectory.call(this) : Promise.reject(new DOMException('busy', 'UnknownError'));
+    };`);
+  page = await openWindow();
+  restore();
+  expect(await count()).toBe(1);
+});
+
+/** Fills a page of a database's file with noise that begins like a page, as a bad block of the phone's memory may do. */
 async function damage(database: string) {
   const root = await navigator.storage.getDirectory();
   const folder = await (await root.getDirectoryHandle('records')).getDirectoryHandle('.opaque');
@@ -167,13 +181,27 @@ async function damage(database: string) {
     const content = await file.getFile();
     if (!(await content.slice(0, 99).text()).startsWith(`/${database}\0`)) continue;
     const writing = await file.createWritable({ keepExistingData: true });
-    const noise = crypto.getRandomValues(new Uint8Array(4096));
+    const noise = Uint8Array.from({ length: 4096 }, (_, i) => 13 + i * i * 31);
     await writing.write({ type: 'write', position: 4096 * 30, data: noise });
     await writing.close();
   }
 }
 
-test('a damaged database keeps its readable rows, and takes new ones', async () => {
+/** Lets some of the first reads or writes of files fail. */
+const failing = (use: 'read' | 'write', from: number, to: number) => `
+  const files = FileSystemSyncAccessHandle.prototype;
+  const { ${use} } = files;
+  let times = 0;
+  files.${use} = function (...values) {
+    if (++times > ${from} && times <= ${to}) throw new Error('The disk fails');
+    return ${use}.apply(this, values);
+  };`;
+
+test.each([
+  ['keeps its readable rows, and takes new ones', ''],
+  ['loses nothing more when the app is closed during its repair', failing('write', 40, 1e9)],
+  ['loses nothing more when the disk cannot be read during its repair', failing('read', 100, 103)],
+])('a damaged database %s', async (_, trouble) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const marks = page.openDatabase('marks', NEXT_RELEASE);
   await marks.update();
@@ -182,13 +210,20 @@ test('a damaged database keeps its readable rows, and takes new ones', async () 
   await marks.all('PRAGMA wal_checkpoint(TRUNCATE)');
   page.crash();
   await soon(() => damage('marks'));
+  if (trouble) {
+    const restore = beforeWorkers(trouble);
+    page = await openWindow();
+    restore();
+    await expect(count()).rejects.toThrow('disk I/O error');
+    page.crash();
+  }
   const restarted = await openWindow();
   // The new database knows which steps it has run.
   await restarted.openDatabase('marks', NEXT_RELEASE).update();
   const left = await count(restarted);
   expect(left).toBeGreaterThan(5800);
   expect(left).toBeLessThan(6000);
-  // No row was read from the random bytes.
+  // No row was read from the noise.
   expect(await restarted.openDatabase('marks').all('SELECT DISTINCT child FROM mark')).toEqual([
     { child: add.values[0] },
   ]);

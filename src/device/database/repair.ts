@@ -1,12 +1,15 @@
-// Repairs a damaged database, which would refuse every further row: what can still be read goes into a new one.
-import type { Database as Connection, Sqlite3Static, SqlValue } from '@sqlite.org/sqlite-wasm';
+// Repairs a damaged database, which would refuse every further row: what can still be read takes the place of the whole.
+import type { Database as Connection, SQLite3Error, Sqlite3Static, SqlValue } from '@sqlite.org/sqlite-wasm';
 
-export function isDamaged(connection: Connection, { capi, SQLite3Error }: Sqlite3Static) {
+/** SQLite's number for the kind of an error. */
+const kindOf = (error: unknown) => ((error as Partial<SQLite3Error>).resultCode ?? 0) & 0xff;
+
+export function isDamaged(connection: Connection, { capi }: Sqlite3Static) {
   try {
     return connection.selectValue('PRAGMA quick_check(1)') !== 'ok';
   } catch (error) {
-    const code = error instanceof SQLite3Error && error.resultCode & 0xff;
-    if (code === capi.SQLITE_CORRUPT || code === capi.SQLITE_NOTADB) return true;
+    const kind = kindOf(error);
+    if (kind === capi.SQLITE_CORRUPT || kind === capi.SQLITE_NOTADB) return true;
     throw error;
   }
 }
@@ -23,8 +26,25 @@ function beforeDamage(rows: SqlValue[][], step: 1 | -1) {
   return end < 0 ? rows : rows.slice(0, end);
 }
 
+/** Replaces a damaged database by what can be read of it. If the app is closed meanwhile, the damaged one is still there. */
+export function repair(damaged: Connection, sqlite: Sqlite3Static) {
+  const { capi, oo1 } = sqlite;
+  const statements = rescue(damaged, sqlite);
+  const sound = new oo1.DB(':memory:');
+  sound.transaction(() => statements.forEach(statement => void sound.exec(statement)));
+  // Lets even a database without a readable beginning be written.
+  const reset = (on: 0 | 1) => capi.sqlite3_db_config(damaged, capi.SQLITE_DBCONFIG_RESET_DATABASE, on, 0);
+  reset(1);
+  const copying = capi.sqlite3_backup_init(damaged, 'main', sound, 'main');
+  capi.sqlite3_backup_step(copying, -1);
+  const result = capi.sqlite3_backup_finish(copying);
+  reset(0);
+  sound.close();
+  oo1.DB.checkRc(damaged, result);
+}
+
 /** Returns the statements that create the readable tables and rows again. */
-export function rescue(damaged: Connection): { sql: string; bind?: SqlValue[] }[] {
+function rescue(damaged: Connection, { capi }: Sqlite3Static): { sql: string; bind?: SqlValue[] }[] {
   // Without this, random bytes that begin like a page are read as rows.
   damaged.exec('PRAGMA cell_size_check = on');
   /** Reads rows until the damage stops it. */
@@ -33,6 +53,8 @@ export function rescue(damaged: Connection): { sql: string; bind?: SqlValue[] }[
     try {
       damaged.exec({ sql, rowMode: 'array', resultRows });
     } catch (error) {
+      // What the disk does not give now, it may give at the next start.
+      if (kindOf(error) === capi.SQLITE_IOERR) throw error;
       console.warn('A database is damaged:', error);
     }
     return resultRows;

@@ -1,6 +1,6 @@
 // Keeps the SQLite databases in the phone's private files, off the page's thread.
 import init, { type Database as Connection, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
-import { isDamaged, rescue } from './repair';
+import { isDamaged, repair } from './repair';
 import { fakeStorageTest, holdsRecords, reserveSpace } from './reserve';
 import { update } from './update';
 
@@ -41,7 +41,7 @@ interface Storage {
 /** Enough for nine databases, each with its log, and some for SQLite's own use. */
 const FILES = 20;
 const FOLDER = 'records';
-const LOCKED_RETRIES = 50;
+const RETRIES = 50;
 /** Milliseconds after which the first screen has read what it needs. */
 const FIRST_READS = 5000;
 
@@ -91,15 +91,9 @@ function filesIn(pool: SAHPoolUtil, sqlite: Sqlite3Static): Storage {
   }
 
   function connectFile(file: string, steps: readonly string[]) {
-    let connection = open(file);
+    const connection = open(file);
     try {
-      if (isDamaged(connection, sqlite)) {
-        const statements = rescue(connection);
-        connection.close();
-        remove(file);
-        connection = open(file);
-        connection.transaction(() => statements.forEach(statement => void connection.exec(statement)));
-      }
+      if (isDamaged(connection, sqlite)) repair(connection, sqlite);
       // A short log starts again from its beginning before its file has to grow.
       connection.exec('PRAGMA journal_mode = wal; PRAGMA wal_autocheckpoint = 10');
       update(connection, steps);
@@ -141,9 +135,8 @@ async function openFiles(sqlite: Sqlite3Static): Promise<Storage> {
       await pool.reserveMinimumCapacity(FILES).catch(error => console.warn('No room for more databases:', error));
       return filesIn(pool, sqlite);
     } catch (error) {
-      // The window that had them, or this page before its reload, is still closing its files.
-      const locked = error instanceof DOMException && error.name === 'NoModificationAllowedError';
-      if (!locked || tries === LOCKED_RETRIES) throw error;
+      // The window that had them, or this page before its reload, may still be closing its files. A busy phone may fail as well.
+      if (tries === RETRIES) throw error;
       await pause(100);
     }
   }
