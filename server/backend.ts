@@ -1,4 +1,4 @@
-// The backend for local play. It answers JSON posts, and stores everything in its folder.
+// The backend of `npm start`, for local play and for a school. It answers JSON posts, and stores everything in its folder.
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { accountEndpoints, type Endpoint, type Reply } from './accounts';
