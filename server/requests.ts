@@ -1,7 +1,7 @@
 // Reads what phones post, and refuses what it cannot read.
 import type { IncomingMessage } from 'node:http';
 
-/** The most bytes in a post. A phone sends all its rows from a time offline at once. */
+/** The most bytes in a post. Older versions of the app send all rows of a time offline at once. */
 const LONGEST = 64 * 1024 * 1024;
 
 /** The most characters in a field. Push tokens are the longest, with a few hundred. */

@@ -34,9 +34,10 @@ export function postRows(
   rows: readonly Posted[],
   take: (ids: readonly number[]) => void,
 ): Promise<boolean> {
+  const portions = portionsOf(rows);
   const sent = last.then(async () => {
     let isRefused = false;
-    for (const portion of portionsOf(rows)) {
+    for (const portion of portions) {
       const outcome = await postPortion(edition, api, portion);
       // The rest waits for the next time.
       if (outcome === 'late') break;
