@@ -5,10 +5,19 @@ import type { Spot } from '../../maths/plane';
 import { enliven } from '../stage/life';
 import type { Thing } from '../stage/thing';
 
+/** How long a gift is, in radii of its bubble. */
+export const LONG = 1.42;
+
+export interface Bubble extends Spot {
+  radius: number;
+  /** Whether only the gift can be seen, since it stands in a window or on a shelf. */
+  isBare?: boolean;
+}
+
 /** Puts the gift into a new bubble. The caller adds both to the container that holds the head. */
 export function dreamOf(
   gift: Phaser.GameObjects.Image,
-  { x, y, radius }: Spot & { radius: number },
+  { x, y, radius, isBare }: Bubble,
   head: Spot,
 ): { bubble: Thing; gift: Thing } {
   const { add } = gift.scene;
@@ -18,6 +27,6 @@ export function dreamOf(
     [way.x * (radius + 9) - 6 * way.y, way.y * (radius + 9) + 6 * way.x, 7],
     [way.x * (radius + 21), way.y * (radius + 21), 4.5],
   ].map(([x, y, r]) => add.circle(x, y, r, PALETTE.paper));
-  gift.setPosition(x, y).setScale((1.42 * radius) / Math.max(gift.width, gift.height));
-  return { bubble: enliven(add.container(x, y, dots), 'rocks'), gift };
+  gift.setPosition(x, y).setScale((LONG * radius) / Math.max(gift.width, gift.height));
+  return { bubble: enliven(add.container(x, y, dots).setVisible(!isBare), 'rocks'), gift };
 }
