@@ -37,7 +37,8 @@ export const equalPair: Activity<'bars', Options> = {
     stage.ground('evening-sea');
     const sea = stage.part();
     const count = direction === 'row' ? IN_ROWS : 1;
-    const task = new TaskCard(stage, [written(asked)], { size: 'senior' });
+    const task = new TaskCard(stage, [written(asked), '=', fraction(BOX, BOX)], { size: 'senior' });
+    task.turnTo([]);
     const cards = options.map(
       (option, i) => new FractionCard(stage, 70 + 104 * i, 490, option, { width: 92, height: 88 }),
     );

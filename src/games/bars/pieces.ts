@@ -75,8 +75,9 @@ export const takePieces: Activity<'bars', Pieces> = {
   async play(stage, { shape, pair }) {
     stage.ground('taking-table');
     const [[first, parts], [second]] = pair;
-    const difference: LinePart[] = [written(pair[0]), '−', written(pair[1])];
+    const difference: LinePart[] = [written(pair[0]), '−', written(pair[1]), '=', fraction(BOX, BOX)];
     const task = new TaskCard(stage, difference, { size: 'senior', place: 'half' });
+    task.turnTo([]);
     // The dog gets what is taken away.
     const holdOn = seat(stage, 'dog', MIDDLES[1]);
     const [one, other, rest] = layWholes(stage, shape, parts, '−', 'waffle');
@@ -88,7 +89,7 @@ export const takePieces: Activity<'bars', Pieces> = {
       stage.ask('restPieces');
       await fill(stage, [one], rest);
     }
-    task.write([...difference, '=', fraction(BOX, BOX)]);
+    task.turnTo(task.boxes);
     if (!(await writeResult(stage, task, task.boxes, { shape, pair, sign: '−' }))) return;
     const pieces = coats(first, 'waffle');
     feast(stage, task, [{ name: 'dog', shape, parts, pieces, eaten: second, grain: 'waffle' }]);

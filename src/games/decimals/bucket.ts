@@ -184,7 +184,10 @@ export const filling: Activity<'decimals', number> = {
 
   async play(stage, asked) {
     stage.ground('kitchen');
-    const task = new TaskCard(stage, [decimal(asked)], { place: 'right', size: 'sum' });
+    // What lives in the kitchen would show below the task.
+    stage.still();
+    const water = stage.picture('drop', 0, 0, 44);
+    const task = new TaskCard(stage, [water, '=', decimal(asked)], { place: 'wide', size: 'sum' });
     const bucket = new Bucket(stage);
     stage.ask('fillBucket');
     await fillTo(stage, bucket, asked, task);
@@ -199,8 +202,6 @@ async function writeSmaller(stage: Stage<'decimals'>, bucket: Bucket) {
   const [below, over] = [Math.floor(amount / 10), Math.ceil(amount / 10)].map(tenths => decimal(tenths * 10, 1));
   const rest = ['<', decimal(amount), '<', over];
   const task = new TaskCard(stage, [BOX, ...rest], { place: 'wide', size: 'senior' });
-  // What lives in the kitchen would show below the task.
-  (stage.box.getByName('kitchen-life') as Thing | null)?.setVisible(false);
   void bucket.settleIn();
   const pad = new NumberPad(stage, task.boxes, { signs: '.', most: 3 });
   stage.ask('writeSmaller');

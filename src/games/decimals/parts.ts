@@ -174,7 +174,8 @@ export const colouring = (
     const given = new Amount(stage, firstOf(mat, Math.max(1, wholes)));
     void given.add(piecesFor(100 * wholes));
     const read: LinePart = wholes ? [wholes, fraction(over, under)] : fraction(over, under);
-    const task = new TaskCard(stage, [read], { place: 'wide' });
+    const task = new TaskCard(stage, [read, '=', BOX], { place: 'right' });
+    task.turnTo([]);
     const parts = mat.boxes.slice(wholes).flatMap(board => lay(stage, board, cut(board.width, under), 'blank'));
     for (const part of parts) part.setName(`1/${under}`);
     const monsters = layMonsters(stage, mat.boxes, wholes);

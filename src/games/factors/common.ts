@@ -30,7 +30,9 @@ export const commonFactor: Activity<'factors', NumberPair> = {
 
   async play(stage, { kind, numbers, lengths }) {
     stage.ground(groundOf(kind, 'barn'));
-    const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 90, number, 46));
+    const signs = numbers.map((number, i) => stage.text(ROOMS[i].x, 90, `${number} = ? × …`, 46));
+    const task = new TaskCard(stage, [unknown('?'), '=', BOX], { place: 'wide', size: 'senior' });
+    task.turnTo([]);
     const trays = numbers.map((number, i) => {
       const tray = new Tray(stage, ROOMS[i], wareOf(stage, kind), 'lying');
       void tray.heap(number);
@@ -61,7 +63,7 @@ export const commonFactor: Activity<'factors', NumberPair> = {
       write(stage, signs[i], [number, '=', unknown('?'), '×', number / highest], { size: 'fraction' }),
     );
     for (const sign of signs) sign.destroy();
-    const task = new TaskCard(stage, [unknown('?'), '=', BOX], { place: 'wide', size: 'senior' });
+    task.turnTo(task.boxes);
     stage.ask('longestLines');
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     await stage.solve(() => pad.typed(highest));

@@ -137,14 +137,14 @@ export const wholeNumber: Activity<'rods', Whole> = {
 
   async play(stage, { whole, isSaid }) {
     stage.ground('measuring-bench');
-    const task = new TaskCard(stage, [whole], { size: 'senior' });
+    const read = (under: LinePart): LinePart => [whole, ' = ', under];
+    const task = new TaskCard(stage, [read(fraction(whole, '?'))], { size: 'senior' });
     const snake = new Stretcher(stage);
     const [width, height] = [whole * UNIT + 14, HEIGHT].map(size => (size + SEEN) * BETWEEN);
     void snake.stretch({ ...SHOWN, width, height }, 1);
     const start = { x: SHOWN.x - ((whole - 1) / 2) * UNIT * BETWEEN, y: BACK + 36 };
     const mouse = new Friend(stage, 'mouse', start, 100);
     const cheese = stage.picture('cheese', SHOWN.x + (whole / 2 + 1.1) * UNIT * BETWEEN, BACK, 80);
-    const read = (under: LinePart): LinePart => [whole, ' = ', under];
     const counts = stage.part();
     const prove = () => walkOn(stage, counts, mouse, whole);
     await writeUnder(stage, task, 0, whole, { alone: 2500, isNew: isSaid, size: BETWEEN, read, prove });
