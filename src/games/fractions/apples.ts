@@ -11,7 +11,7 @@ import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
 import { leaveOnly } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
-import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
+import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
 import { easyFirst } from './easyFirst';
@@ -67,23 +67,32 @@ export const apples: Activity<'fractions', Harvest> = {
     if (!right) return;
     task.complete(sentence(share, share * over));
     for (const basket of asking) counted(basket, false);
-    leaveOnly(stage, task, asking);
-    const wide = Math.min(960 / over, SHARED.most);
-    for (const [i, { part, size }] of baskets.slice(0, over).entries()) {
-      const feet = { x: 480 + wide * (i - (over - 1) / 2), y: SHARED.floor };
-      void give(stage, new Friend(stage, FRIENDS[i], feet, SHARED.size), part.box, SHARED.basket / size);
-    }
+    leaveOnly(
+      stage,
+      task,
+      baskets.map(({ part }) => part.box),
+    );
+    bringNear(stage, baskets, over);
   },
 };
 
 /** Friends behind their baskets at the end: their feet and height, and the height and the floor of the baskets. */
 const SHARED = { floor: 424, size: 214, table: 534, basket: 152, most: 300 };
 
-function give(stage: Stage, friend: Friend, basket: Thing, scale: number) {
-  friend.isGlad = true;
-  stage.box.bringToTop(basket);
-  void stage.tween(friend.setScale(0), { scale: 1 }, 300, 'Back.easeOut');
-  return stage.tween(basket, { x: friend.x, y: SHARED.table - SHARED.basket / 2, scale }, 400, 'Back.easeOut');
+/** Brings the baskets near. The first `over` get a friend; the others stay pale, to show how many parts there are. */
+function bringNear(stage: Stage, baskets: readonly Basket[], over: number) {
+  const wide = Math.min(960 / baskets.length, SHARED.most);
+  for (const [i, { part, size }] of baskets.entries()) {
+    const x = 480 + wide * (i - (baskets.length - 1) / 2);
+    if (i < over) {
+      const friend = new Friend(stage, FRIENDS[i], { x, y: SHARED.floor }, SHARED.size);
+      friend.isGlad = true;
+      void stage.tween(friend.setScale(0), { scale: 1 }, 300, 'Back.easeOut');
+    } else part.box.setAlpha(0.4);
+    stage.box.bringToTop(part.box);
+    const near = { x, y: SHARED.table - SHARED.basket / 2, scale: SHARED.basket / size };
+    void stage.tween(part.box, near, 400, 'Back.easeOut');
+  }
 }
 
 const FLOOR = 430;

@@ -133,7 +133,7 @@ class NumberLine {
 }
 
 /** A parrot on its island waits for the treasure. */
-const ISLAND = { x: 884, y: 390, size: 206 };
+const ISLAND = { x: 887, y: 390, size: 172 };
 function layPlace(stage: Stage<'fractions'>) {
   stage.ground('treasure-sea');
   new Friend(stage, 'parrot', ISLAND, ISLAND.size);
