@@ -205,8 +205,8 @@ export class Breaker implements Ending {
     for (const [i, high] of [-0.32, 0.32].entries())
       part.rect(i % 2 ? 4 : -6, high * THICK, Math.max(4, width - 26 - 8 * i), 4, grain, 2);
     part.picture(`cut-${place}`, width / 2 - 9, 0, THICK + 4);
-    // Thin pieces have no room for a number.
-    if (width > 50) part.text(-8, 0, length, { size: 30, color: PALETTE.paper }).setStroke(css(rim), 8);
+    // Thin pieces have no room for a number. It is drawn twice as large, since pieces grow at the end.
+    if (width > 50) part.text(-8, 0, length, { size: 60, color: PALETTE.paper }).setStroke(css(rim), 16).setScale(0.5);
     part.box.setSize(width, THICK);
     return part;
   }

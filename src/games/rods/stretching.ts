@@ -109,7 +109,8 @@ export class Stretcher implements Ending {
   /** The place of what is chased: in front of the nose, on the same floor. */
   private before(joint: Spot, height: number): Spot {
     const { chased, place } = this;
-    const low = FLOORS[place] ? FEET * height - 0.4 * chased!.displayHeight : 0.12 * height;
+    // The fish swims above the shark's snout, not between its teeth.
+    const low = FLOORS[place] ? FEET * height - 0.4 * chased!.displayHeight : -0.3 * height;
     const x = joint.x + (NOSE * height) / JOINT;
     return { x: Math.min(x, SCREEN.right - chased!.displayWidth / 2), y: joint.y + low };
   }
