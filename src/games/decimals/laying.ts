@@ -70,7 +70,12 @@ async function layMoney(stage: Stage<'decimals'>, chart: Chart, amount: number, 
       things: () => [words],
     });
   stage.point(next());
-  await stage.step(hear, { giveBack: () => chart.empty() });
+  await stage.step(hear, {
+    async giveBack() {
+      await chart.empty();
+      chart.lodge();
+    },
+  });
   field.destroy();
   tools.box.destroy();
 }

@@ -41,7 +41,7 @@ const pilot = (name: FriendName, x: number, y: number) =>
 export const rides = {
   'lift-comet-desk': lift(C.red, 'monster'),
   'lift-station-desk': lift(C.plus, 'alien'),
-  'lift-rocket-desk': lift(C.red, 'girl'),
+  'lift-rocket-desk': lift(C.red, 'boy'),
 
   'ride-rocket': RIDE(
     flames,
