@@ -65,7 +65,8 @@ export const rounding: Activity<'decimals', number> = {
     escort(stage, amount, saucer);
     const planets = LANDS.map((name, whole) => stage.picture(name, end(whole * 100), PLANETS - 12, 144));
     const cards = MARKS.map(whole => stage.card(end(whole * 100), PLANETS, whole, { width: 66, height: 66 }));
-    for (const card of cards) card.setAlpha(0.5);
+    // The whole planet can be touched, not only its number.
+    for (const card of cards) card.setAlpha(0.5).setSize(124, 124);
     stage.ask('showOnLine');
     const words = task.line.texts[0];
     await build(stage, { amount, wanted: asked, words, kinds: ['whole', 'strip'], tray: TRAY, empties: true });

@@ -142,7 +142,10 @@ export const equalParts = (things: Things): Activity<'fractions', Question> => (
           untried.delete(option);
           option.parted.fade();
         },
-        reveal: () => compare(right),
+        reveal() {
+          for (const option of untried) if (option !== right) option.parted.fade();
+          return compare(right);
+        },
       },
     );
     if (!solved) return;
