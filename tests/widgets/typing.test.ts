@@ -32,7 +32,7 @@ test.for<[rules: TypingRules, touches: string, words: string]>([
   [{ most: 1 }, '12<<<', '_ _ _'],
   [{ most: 1 }, '12<<34', '3 4 _'],
   [{ most: 1 }, 'C1<2', '_ _ 2'],
-  [{ most: 2 }, '1B<', '_ _ _'],
+  [{ most: 2 }, '1B<', '1 _ _'],
   [{ most: 1, erases: 'all' }, '12<3', '3 _ _'],
   // Longer numbers.
   [{ most: 2 }, '123B4', '12 4 _'],

@@ -43,7 +43,10 @@ export interface TypingRules {
    * stays empty.
    */
   spares?: boolean;
-  /** The eraser empties all boxes. By default it empties the marked one or, if that is empty, the one that was typed last. */
+  /**
+   * The eraser empties all boxes. By default it empties the marked one. If that is empty because the mark has moved on by itself, it
+   * empties the one that was typed last.
+   */
   erases?: 'all';
 }
 
@@ -138,8 +141,8 @@ export class Typing {
       words.fill('');
       return this.goTo(0);
     }
-    // After a full box the next one is marked, and still empty.
-    const box = words[this.at] ? this.at : (order.findLast(box => words[box]) ?? this.at);
+    const last = this.movesOn ? order.findLast(box => words[box]) : undefined;
+    const box = words[this.at] ? this.at : (last ?? this.at);
     words[box] = '';
     // Numbers are typed again in the same order as before.
     this.goTo(order.find(box => !words[box]) ?? box);
@@ -189,11 +192,15 @@ export class Typing {
     return this.rules.turns ? this.words[box].length >= most : most === 1 && !this.rules.keeps;
   }
 
-  /** Whether a box is full. If `most` is a plain number above 1, no box is ever full, since the number can be shorter. */
-  private isFull(box: number) {
+  /** Whether boxes can be full, so that the next one is marked. If `most` is a plain number above 1, a number can be shorter. */
+  private get movesOn() {
     const { most = 3 } = this.rules;
+    return most === 1 || typeof most !== 'number';
+  }
+
+  private isFull(box: number) {
     const words = this.words[box];
-    return isTerm(words) || ((most === 1 || typeof most !== 'number') && words.length >= this.mostIn(box));
+    return isTerm(words) || (this.movesOn && words.length >= this.mostIn(box));
   }
 
   /** Returns what a box holds after one more key. A sign always goes to the front. */
