@@ -14,6 +14,9 @@ const DENSEST = 2;
 /** Three fingers at once, so that the child can play while its thumb rests on the screen. */
 export const input: Phaser.Types.Core.InputConfig = { activePointers: 3 };
 
+/** More than a frame ever saves of the canvas's settings at once. */
+const SAVED = 50;
+
 let world = PORTRAIT;
 
 function canvasSize() {
@@ -23,10 +26,26 @@ function canvasSize() {
   return { width: Math.round(world.width * density), height: Math.round(world.height * density) };
 }
 
+/** A game that goes on when a frame fails. The framework asks for the next frame only after this one has ended well. */
+class SteadyGame extends Phaser.Game {
+  private readonly faults = new Set<string>();
+
+  override step(time: number, ms: number) {
+    try {
+      super.step(time, ms);
+    } catch (error) {
+      // What was being drawn has left its place and its edges on the canvas.
+      for (let i = 0; i < SAVED; i++) (this.context as CanvasRenderingContext2D).restore();
+      if (!this.faults.has(String(error))) console.error('A frame has failed:', error);
+      this.faults.add(String(error));
+    }
+  }
+}
+
 export function createGame(
   first: Phaser.Types.Scenes.SettingsConfig & Phaser.Types.Scenes.CreateSceneFromObjectConfig,
 ): Phaser.Game {
-  const game = new Phaser.Game({
+  const game = new SteadyGame({
     type: Phaser.CANVAS,
     parent: 'game',
     scale: { mode: Phaser.Scale.FIT, autoCenter: Phaser.Scale.CENTER_BOTH, ...canvasSize() },

@@ -42,7 +42,7 @@ export abstract class Page<Start extends StartData = StartData> extends Menu<Sta
   /** Shows the name of a topic on a plate. (x, y) is its left end. */
   protected plate(on: Surface<'menus'>, x: number, y: number, title: string, color: number, width: number) {
     const { height, side } = PLATE;
-    const plate = on.rect(x, y, 0, height, color, height / 2).setOrigin(0, 0.5);
+    const plate = on.rect(x, y, width, height, color, height / 2).setOrigin(0, 0.5);
     const name = on.text(x + side, y, this.words(title), { size: 24, color: PALETTE.paper }).setOrigin(0, 0.5);
     keepWithin(name, { width: width - 2 * side, height: height - 3 });
     plate.setSize(name.displayWidth + 2 * side, height);

@@ -4,7 +4,7 @@ import { page } from 'vitest/browser';
 import { accountScreens } from '../../src/accounts';
 import { ApiConfig } from '../../src/app/apiConfig';
 import { app, Game } from '../../src/app/app';
-import { landscapeScreen } from '../../src/app/canvas';
+import { createGame, landscapeScreen } from '../../src/app/canvas';
 import { timeSaveFunc } from '../../src/app/time';
 import { useDevice } from '../../src/device';
 import { steerDevice } from '../device/steered';
@@ -110,6 +110,31 @@ test('the canvas fills the window and keeps its shape', async () => {
   expect(await shown(1280, 1440)).toEqual([810, 1440, 810, 1440]);
   landscapeScreen();
   expect(await shown(960, 540)).toEqual([960, 540, 960, 540]);
+});
+
+test('a frame that fails is logged once, and the next ones are whole again', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const { add } = await new Promise<Phaser.Scene>(create => {
+    globalThis.game = createGame({
+      key: 'screen',
+      create() {
+        create(this);
+      },
+    });
+  });
+  const renderCanvas = vi.fn(({ currentContext: pen }: Phaser.Renderer.Canvas.CanvasRenderer) => {
+    pen.save();
+    pen.clip(new Path2D());
+    throw new Error('This cannot be drawn');
+  });
+  const broken = Object.assign(add.container(), { renderCanvas });
+  await soon(() => expect(renderCanvas.mock.calls.length).toBeGreaterThan(3));
+  expect(log).toHaveBeenCalledOnce();
+  broken.destroy();
+  add.rectangle(0, 0, 99, 99, 0xff0000);
+  const seen = () => (game.context as CanvasRenderingContext2D).getImageData(5, 5, 1, 1).data;
+  await soon(() => expect([...seen()]).toEqual([255, 0, 0, 255]));
+  vi.restoreAllMocks();
 });
 
 test('addresses and times have the format that the backend expects', () => {

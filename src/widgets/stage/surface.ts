@@ -90,7 +90,7 @@ export class Surface<in Family extends FamilyName = never> {
   }
 
   rect(x: number, y: number, width: number, height: number, color: number, radius = 0) {
-    return this.add(this.scene.add.rectangle(x, y, width, height, color).setRounded(radius));
+    return this.shape(this.scene.add.rectangle(x, y, width, height, color).setRounded(radius));
   }
 
   /** Draws a calm background for things to be written, read or laid: white paper, a mat, the floor of a tray. */
@@ -111,11 +111,16 @@ export class Surface<in Family extends FamilyName = never> {
   }
 
   disc(x: number, y: number, radius: number, color: number) {
-    return this.add(this.scene.add.circle(x, y, radius, color));
+    return this.shape(this.scene.add.circle(x, y, radius, color));
   }
 
   oval(x: number, y: number, width: number, height: number, color: number) {
-    return this.add(this.scene.add.ellipse(x, y, width, height, color));
+    return this.shape(this.scene.add.ellipse(x, y, width, height, color));
+  }
+
+  /** Adds a shape. One without a size draws nothing: the canvas would throw, or leave a dot of its rim. */
+  private shape<T extends Phaser.GameObjects.Shape>(shape: T): T {
+    return this.add(shape.setVisible(Math.min(shape.width, shape.height) > 0));
   }
 
   line(from: Spot, to: Spot, color: number, width = 6) {

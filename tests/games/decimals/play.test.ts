@@ -186,3 +186,10 @@ test('the wholes take the decimal twice if there is room, but not a third time, 
   await touch('whole');
   expect(wanted()).toBe('tick');
 });
+
+test('a zero has no frame on the line, and the child can type again', async () => {
+  await open('NSD_4B_G6level1');
+  await touch('0', 'tick');
+  await solve();
+  expect(reports[0].tries).toBe(2);
+});
