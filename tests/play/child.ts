@@ -38,9 +38,20 @@ const WORK = Object.entries(Object.getOwnPropertyDescriptors(CanvasRenderingCont
   ([name, { value }]) => (typeof value === 'function' ? [name] : []),
 );
 
-/** Replaces a canvas's methods by empty ones, since painting takes most of the time. */
+/** The methods that throw if a radius is negative. */
+const ROUND = ['arc', 'arcTo', 'ellipse', 'roundRect'] as const;
+
+/** Replaces a canvas's methods, since painting takes most of the time. They do nothing but refuse what a real canvas refuses. */
 function blind(canvas: CanvasRenderingContext2D) {
   for (const name of WORK) Object.assign(canvas, { [name]() {} });
+  for (const name of ROUND) {
+    const { [name]: draw } = Path2D.prototype;
+    Object.assign(canvas, { [name]: (...line: unknown[]) => Reflect.apply(draw, new Path2D(), line) });
+  }
+  canvas.drawImage = (picture: HTMLCanvasElement | HTMLVideoElement) => {
+    const isEmpty = !picture.width || !picture.height;
+    if (isEmpty && !(picture instanceof HTMLVideoElement)) throw new Error('An empty picture cannot be drawn');
+  };
 }
 
 /** Starts a page with only these games. A child is logged in, and the menus are empty screens. */

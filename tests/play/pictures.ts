@@ -30,7 +30,7 @@ export function showPixels(isSeen: boolean) {
     decoded.set(file, found);
     return found;
   };
-  const none = async () => ({ width: 0, height: 0, close() {} });
+  const none = async () => ({ width: 1, height: 1, close() {} });
   Object.assign(window, { createImageBitmap: isSeen ? pixels : none });
 }
 

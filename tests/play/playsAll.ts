@@ -18,7 +18,7 @@ import { drawnIn } from './drawn';
 import { gamesOf } from './families';
 import { misfits } from './fits';
 import { nameOf } from './names';
-import { nonsense } from './nonsense';
+import { nonsense, typeNonsense } from './nonsense';
 import { givePictures, showPixels } from './pictures';
 import { SETTLING, Seen } from './seen';
 import { Watch } from './watch';
@@ -164,6 +164,7 @@ async function playNonsense(game: Game, dice: number) {
   const isOpen = () => watch.played < rounds(game);
   while (isOpen()) {
     for (let touches = random.between(3, 30); touches > 0 && isOpen(); touches--) {
+      if (random.frac() < 0.1) await typeNonsense(child, random);
       const move = nonsense(child, random);
       // Children repeat what they like.
       const times = random.frac() < 0.15 ? random.between(2, 14) : 1;
