@@ -36,3 +36,8 @@ export async function ready() {
   await child.until(() => child.level?.stage?.next());
   return next();
 }
+
+/** Plays on until the game has reported this many answers. */
+export async function untilReported(count = 1) {
+  while (reports.length < count) await child.step();
+}

@@ -33,9 +33,6 @@ const plays = Array.from({ length: last - first + 1 }, (_, i) => first + i);
 /** The least size of a thing that can be touched, in pixels: 9 mm on a phone whose screen is 135 mm wide. */
 const FINGERTIP = 64;
 
-/** The most touches and short waits for a question. */
-const MOST_STEPS = 1500;
-
 let child: Child;
 let watch: Watch;
 
@@ -68,8 +65,7 @@ async function open(game: Game, how?: Parameters<typeof Child.opens>[1]) {
 /** Plays the open question to its end. `look` is called before each touch, `told` after a verdict. */
 async function solve(look: () => unknown = () => {}, told: () => Promise<void> = async () => {}) {
   const { played } = watch;
-  for (let steps = 0; watch.played === played; steps++) {
-    if (steps > MOST_STEPS) throw new Error(`"${child.at}" does not end its question ${played + 1}`);
+  while (watch.played === played) {
     // The next state may still be on its way.
     await child.until(() => child.level?.stage);
     await child.seesAll();
@@ -101,7 +97,7 @@ async function playToEnd(game: Game) {
   else {
     // Some games go on after the star.
     const asks = () => child.level?.stage?.next();
-    for (let steps = 0; isPlaying(game) && steps < MOST_STEPS; steps++) {
+    while (isPlaying(game)) {
       if (asks()) {
         look();
         await child.step();

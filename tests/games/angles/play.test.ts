@@ -1,6 +1,6 @@
 // What a child sees while it makes an angle.
 import { expect, test } from 'vitest';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 test('the hand shows the tick after the first turn only, not once more when the angle was wrong', async () => {
   await open('GMAN_01_G6level1');
@@ -17,7 +17,7 @@ test('the hand shows the tick after the first turn only, not once more when the 
 
 test('an angle of 90 degrees is right on either side of the first arm', async () => {
   await open('GMAN_01_G6level1');
-  while (reports.length < 1) await child.step();
+  await untilReported();
   await ready();
   // The second question asks for 90 degrees; on the dial the arm comes to lie at 270.
   await child.drag(child.named('second arm'), [{ x: 383, y: 500 }]);

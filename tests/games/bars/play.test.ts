@@ -2,11 +2,11 @@
 import { expect, test } from 'vitest';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
 const solve = async () => {
-  while (!reports.length) await child.step();
+  await untilReported();
 };
 
 test('after a wrong number of pieces was taken away, all return', async () => {
@@ -43,11 +43,11 @@ const type = async (...names: string[]) => {
 
 test('in rows two equal fractions are asked for: each right one is a try, a wrong one is not', async () => {
   await open('NSF_5_G6level1');
-  while (reports.length < 3) await child.step();
+  await untilReported(3);
   while (nameOf((await ready()).thing) !== 'tick') await child.step();
   await child.tap(child.named('erase'));
   await type('1', 'tick');
-  while (reports.length < 4) await child.step();
+  await untilReported(4);
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 2]);
 });
 
@@ -56,13 +56,13 @@ test('a repeated bar is read as an equal fraction, not as the printed one, and t
   await comes('4');
   await type('2', 'box', '3', 'tick');
   expect(nameOf(next().thing)).toBe('4');
-  while (reports.length < 3) await child.step();
+  await untilReported(3);
   // This bar is 1/4, laid three times.
   await comes('3');
   await type('2', 'box', '8', 'tick');
   // The other bar has one coloured cube.
   expect(nameOf(next().thing)).toBe('1 cubes');
-  while (reports.length < 4) await child.step();
+  await untilReported(4);
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1, 1, 1]);
 });
 
@@ -77,7 +77,7 @@ test.each([
   await type(...typed, 'tick');
   // After a wrong answer the same box would be next.
   expect(nameOf(next().thing)).not.toBe(exact);
-  while (reports.length < 2) await child.step();
+  await untilReported(2);
   expect(reports.map(({ tries }) => tries)).toEqual([1, 1]);
 });
 
@@ -91,7 +91,7 @@ test('where answers are counted in cubes, no smaller parts are accepted', async 
 
 test('a right fraction in any terms stays when the whole number beside it is wrong', async () => {
   await open('NSF_8_G6level1');
-  while (reports.length < 4) await child.step();
+  await untilReported(4);
   // The question is 10/6 = 1 4/6.
   await comes('box');
   await comes('1');
@@ -109,7 +109,7 @@ test('after a wrong fraction both of its numbers are asked again', async () => {
 
 test('bars with equal cubes are read in cubes: two of four are 2/4, not 1/2', async () => {
   await open('NSF_14_G6level1');
-  while (reports.length < 1) await child.step();
+  await untilReported();
   await comes('2');
   await type('1', 'box', '2', 'tick');
   expect(nameOf(next().thing)).toBe('2');
@@ -133,11 +133,11 @@ test('a bar goes to the end of its row wherever it is dropped there; one that is
 
 test('single-digit boxes are tapped one by one, and a wrong answer counts as a try also where nothing is left', async () => {
   await open('NSF_13_G6level1');
-  while (reports.length < 2) await child.step();
+  await untilReported(2);
   await comes('0');
   await type('5', '6');
   expect(nameOf(next().thing)).toBe('erase');
   await type('box', '7', 'tick');
-  while (reports.length < 3) await child.step();
+  await untilReported(3);
   expect(reports[2]).toMatchObject({ scene: 3, tries: 2 });
 });

@@ -5,7 +5,7 @@ import { amount, SCENES } from '../../../src/games/capacity/twoJars';
 import { Vessel } from '../../../src/games/capacity/vessel';
 import { Voice } from '../../../src/levels/voice';
 import { Surface } from '../../../src/widgets/stage/surface';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 test('a full vessel refuses another cup, which costs no try', async () => {
   const { thing: first, to } = await open('grade4_2Clevel1');
@@ -33,7 +33,7 @@ test('each of two cups is counted at its own lines', async () => {
   const { to } = await open('grade4_2Clevel1');
   const middle = (to as Vessel).x;
   const numbers = vi.spyOn(Surface.prototype, 'text');
-  while (!reports.length) await child.step();
+  await untilReported();
   await child.wait(2000);
   for (const [half, side] of [
     ['left', -1],
@@ -57,7 +57,7 @@ test('twenty pours of a small jar take a few seconds', async () => {
     }
     expect(ms / pours).toBeLessThan(pours > 9 ? 600 : 1000);
     const before = reports.length;
-    while (reports.length === before) await child.step();
+    await untilReported(before + 1);
   }
 });
 

@@ -4,7 +4,7 @@ import { Card } from '../../../src/widgets/look/card';
 import { TICK } from '../../../src/widgets/stage/screen';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 test('a column takes ten coins, a wrong tick costs no try, and extra coins can be taken out', async () => {
   await open('unity3_2_1level1');
@@ -152,7 +152,7 @@ test.for([
   await key('tick');
   await child.until(() => !boxes().length && next());
   expect([coins(), asked()]).toEqual([before, question]);
-  while (reports.length < 2) await child.step();
+  await untilReported(2);
   expect(reports.map(({ pass }) => pass)).toEqual(['no', 'yes']);
 });
 
@@ -182,7 +182,7 @@ test('each digit of a decimal sum is judged by itself, and only wrong ones in th
   const hasPoint = () => child.touchable().some(thing => thing instanceof Card && thing.words === '.');
   while (!hasPoint()) await child.step();
   await err();
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(2);
 });
 

@@ -3,14 +3,14 @@ import { expect, test } from 'vitest';
 import { Crocodile } from '../../../src/widgets/comparing/crocodile';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 test('every digit that is moved on the lifts counts as a try', async () => {
   await open('unity4_6_1level1');
   const { thing } = next();
   await child.step();
   await child.tap(thing);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(4 + 1 + 2);
 });
 

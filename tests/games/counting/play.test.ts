@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Move, Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 /** A spot without a gap. */
 const BESIDE = { x: 300, y: 480 };
@@ -115,7 +115,7 @@ test('the report of a sequence has the seconds before the first number and count
   await child.wait(5000);
   // Taking it out again is not counted as a try.
   await child.drag(first.thing, BESIDE);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports).toEqual([{ scene: 1, pass: 'yes', tries: 3, seconds: 3 }]);
 });
 

@@ -4,7 +4,7 @@ import { Piece } from '../../../src/widgets/fractions/piece';
 import { Card } from '../../../src/widgets/look/card';
 import { middle } from '../../../src/widgets/stage/thing';
 import { Waiting } from '../../../src/widgets/stage/waiting';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
 const pieces = () => child.touchable().filter(thing => thing instanceof Piece);
@@ -114,7 +114,7 @@ test('in a hint one stroke of the crayon colours the whole part', async () => {
 
 test('after the right number of pieces, all of them are marked as counted', async () => {
   await open('nsf2_4level1');
-  while (!reports.length) await child.step();
+  await untilReported();
   const pieces = child.level!.stage!.box.list.filter(thing => thing instanceof Piece && thing.name !== 'cake');
   await child.wait(800);
   expect(pieces.map(piece => (piece as Piece).coat)).not.toContain('yellow');

@@ -1,14 +1,14 @@
 // How the games on groups and arrays take what a child writes and lays.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 test('the number above a bed is that of its columns, the one on its left that of its rows', async () => {
   const { thing: patch } = await open('unity14_1level1');
   const boxes = child.level!.stage!.box.list.filter(thing => thing instanceof Card);
   const [above, beside] = boxes.sort((one, other) => one.y - other.y);
   expect(above.x).toBeGreaterThan(beside.x);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect([above.words, beside.words]).toEqual(patch.name.match(/\d+/g));
 });
 

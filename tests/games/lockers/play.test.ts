@@ -1,6 +1,6 @@
 // What a child can do at the lockers besides answering right.
 import { expect, test } from 'vitest';
-import { child, open, ready, reports } from '../../play/atPlay';
+import { child, open, ready, reports, untilReported } from '../../play/atPlay';
 
 /** Turns the wheels of some rows, the longest first, until they show these numbers. */
 async function dial(...rows: string[]) {
@@ -34,6 +34,6 @@ test.for([
   await dial(rest);
   await child.tap(child.named('tick'));
   await ready();
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(1);
 });

@@ -4,7 +4,7 @@ import { layTown, spotOf } from '../../../src/games/maps/map';
 import { crossings, go, SIDES, TOWNS } from '../../../src/games/maps/town';
 import type { Spot, Stage } from '../../../src/widgets/stage/stage';
 import { Surface } from '../../../src/widgets/stage/surface';
-import { child, open, ready, reports } from '../../play/atPlay';
+import { child, open, ready, reports, untilReported } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
 test('an arrow where no road leads costs a try, and the child goes on from where it is', async () => {
@@ -12,7 +12,7 @@ test('an arrow where no road leads costs a try, and the child goes on from where
   while (reports.length < 1 || nameOf((await ready()).thing) !== 'north') await child.step();
   // No road leads west from the post office.
   await child.tap(child.named('west'));
-  while (reports.length < 2) await child.step();
+  await untilReported(2);
   expect(reports[1].tries).toBe(2);
 });
 

@@ -2,13 +2,13 @@
 import { expect, test, vi } from 'vitest';
 import { ShoppingList } from '../../../src/games/market/list';
 import type { Move, Thing } from '../../../src/widgets/stage/stage';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, untilReported } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
 test('the shopping list points to each purchase in turn', async () => {
   const turnTo = vi.spyOn(ShoppingList.prototype, 'turnTo');
   await open('conversion');
-  while (!reports.length) await child.step();
+  await untilReported();
   const done = turnTo.mock.calls.map(([done]) => done);
   expect(done).toEqual([...done].sort((one, other) => one - other));
   expect(new Set(done).size).toBe(8);

@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { Tick } from '../../../src/widgets/stage/tick';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 import { givePictures } from '../../play/pictures';
 
 test('a box for two digits takes no third one, even beside a box for three', async () => {
@@ -35,7 +35,7 @@ test('numbers with a wrong sum stay to be corrected', async () => {
   await ready();
   expect(reports).toEqual([]);
   expect(laid()).toEqual(before);
-  while (!reports.length) await child.step();
+  await untilReported();
 });
 
 test('the pieces in their right places make the whole picture', async () => {

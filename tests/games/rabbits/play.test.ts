@@ -3,7 +3,7 @@ import * as Phaser from 'phaser';
 import { expect, test, vi } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 /** The run with this seed begins with 6 + 2. */
 const SEED = '37';
@@ -67,7 +67,7 @@ test('after a wrong number the box is empty and the tick does nothing', async ()
     await child.tap({ x: 907, y: 498 });
     await ready();
   }
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(1);
 });
 
@@ -91,7 +91,7 @@ test('the hungry rabbit hums every ten seconds through all questions', async () 
   await open('subtraction_NOAG_1_1level1');
   await child.wait(9000);
   expect(hums()).toBe(0);
-  while (!reports.length) await child.step();
+  await untilReported();
   await child.wait(12_000);
   expect(hums()).toBe(2);
 });

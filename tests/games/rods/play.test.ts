@@ -5,7 +5,7 @@ import { Rehearsal } from '../../../src/levels/rehearsal';
 import { Card } from '../../../src/widgets/look/card';
 import { middle, type Thing } from '../../../src/widgets/stage/thing';
 import { Tick } from '../../../src/widgets/stage/tick';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 
 const named = (name: string) => child.touchable().find(thing => thing.name === name)!;
 const key = (words: string) => child.touchable().find(thing => thing instanceof Card && thing.words === words)!;
@@ -70,7 +70,7 @@ test('a wrong quotient of two fractions does not count as a try', async () => {
   await tap(child.touchable().find(thing => thing instanceof Tick)!);
   await ready();
   expect(reports).toEqual([]);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(1);
 });
 

@@ -5,7 +5,7 @@ import { SHAPES } from '../../../src/games/shapes/plane';
 import { Voice } from '../../../src/levels/voice';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, open, ready, reports } from '../../play/atPlay';
+import { child, open, ready, reports, untilReported } from '../../play/atPlay';
 
 test('only a touch on the line itself marks it, and a second touch removes the mark', async () => {
   await open('sg8_1_2level1');
@@ -31,7 +31,7 @@ test('a touch on the middle of a line marks this line, however close the others 
       expect(lines.filter(({ mood }) => mood === 'focus')).toEqual([line]);
       await child.tap(line);
     }
-    while (reports.length === question) await child.step();
+    await untilReported(question + 1);
   }
 });
 
@@ -42,7 +42,7 @@ test('a wrong tick removes all marks and counts as a try', async () => {
   await child.tap(child.named('tick'));
   await child.wait(4000);
   expect(child.touchable()).not.toContain(child.named('tick'));
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(2);
 });
 
@@ -60,7 +60,7 @@ test('the sponge rubs out only the shape on which it is dropped', async () => {
       expect(shapes.filter(({ alpha }) => alpha < 1)).toEqual([shape]);
       await child.tap(shape);
     }
-    while (reports.length === question) await child.step();
+    await untilReported(question + 1);
   }
 });
 
@@ -86,7 +86,7 @@ test('the wheel can be moved about, but not out of its place', async () => {
 
 test('the speaker repeats the first question even while the next ball is still rolling', async () => {
   await open('sg2_1_1level1');
-  while (!reports.length) await child.step();
+  await untilReported();
   await child.until(() => child.level!.sceneCount === 2);
   await child.wait(100);
   const said = vi.mocked(Voice.prototype.getVoice).mock.calls.length;

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Stage } from '../../../src/widgets/stage/stage';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, open, ready, reports } from '../../play/atPlay';
+import { child, open, ready, reports, untilReported } from '../../play/atPlay';
 
 test('a tap turns a piece in its place, and a piece that is taken off the mat goes home', async () => {
   await open('sg17_1_4level1');
@@ -36,7 +36,7 @@ test('the tick works once all pieces are on the mat; a wrong figure stays and co
   await child.wait(3000);
   expect(reports).toEqual([]);
   expect(names.map(name => middle(child.named(name)))).toEqual(places);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(2);
 });
 

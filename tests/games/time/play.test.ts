@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { middle, type Thing } from '../../../src/widgets/stage/thing';
 import { pathOf } from '../../../src/widgets/stage/waiting';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
 test('each hand turns by itself and follows the finger; after a wrong answer both go back', async () => {
@@ -69,13 +69,13 @@ test('every tapped date counts as a try, and none can be tapped again', async ()
   await ready();
   expect(child.touchable()).not.toContain(first);
   expect(child.touchable()).not.toContain(wrong);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(6);
 });
 
 test('tapping all numbers in a row does not put them in their right places on the clock', async () => {
   await open('grade7_1level1');
-  while (!reports.length) await child.step();
+  await untilReported();
   await ready();
   const cards = child.touchable();
   for (const card of cards) await child.tap(card);
@@ -92,7 +92,7 @@ test('the eraser empties the digital clock except for the given zero', async () 
   expect(empty.map(nameOf)).toEqual(empty.map(() => 'box'));
   await child.tap(child.named('7'));
   expect(nameOf(empty[0])).toBe('7');
-  while (reports.length < 3) await child.step();
+  await untilReported(3);
   expect(reports[0].tries).toBe(1);
 });
 
@@ -105,6 +105,6 @@ test('a wrong AM or PM cannot be chosen again', async () => {
   await child.tap(child.named('tick'));
   await ready();
   expect(child.touchable()).not.toContain(child.named('tick'));
-  while (reports.length < 4) await child.step();
+  await untilReported(4);
   expect(reports[3].tries).toBe(2);
 });

@@ -1,7 +1,7 @@
 // What a child may do with the sticks that the hand does not show.
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
-import { child, open, ready, reports } from '../../play/atPlay';
+import { child, open, ready, reports, untilReported } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
 test('in a sum of two sticks either may come first, and signs go where they are dragged', async () => {
@@ -21,7 +21,7 @@ test('in a sum of two sticks either may come first, and signs go where they are 
 
 test('sticks that make no triangle are no mistake: they stay marked for another try, and the child can go back to them from their sums', async () => {
   await open('GMLA_07_G7level1');
-  while (reports.length < 3) await child.step();
+  await untilReported(3);
   // The child measures all five sticks, then picks three of which two are too short for the longest.
   await child.until(() => child.level?.stage?.next());
   for (let i = 0; i < 5; i++) {
@@ -42,7 +42,7 @@ test('sticks that make no triangle are no mistake: they stay marked for another 
   while (nameOf((await ready()).thing) !== 'no') await child.step();
   await child.step();
   await expectMarked();
-  while (reports.length < 4) await child.step();
+  await untilReported(4);
   expect(reports[3].tries).toBe(1);
 });
 

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Friend } from '../../../src/widgets/friends/friend';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, open, reports } from '../../play/atPlay';
+import { child, open, reports, untilReported } from '../../play/atPlay';
 
 test('on the board a wrong tick leads back to the start and is not counted', async () => {
   await open('sg15_1_3level1');
@@ -16,7 +16,7 @@ test('on the board a wrong tick leads back to the start and is not counted', asy
   await child.tap(child.named('tick'));
   await child.wait(2500);
   expect([girl.x, girl.y]).toEqual([x, y]);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(1);
 });
 
@@ -41,7 +41,7 @@ test('after a wrong thing the robot starts again from the middle, and it counts 
   expect(robot.x - middle(child.named('ball')).x).toBeCloseTo(70);
   await child.wait(2500);
   expect([robot.x, robot.y]).toEqual([x, y]);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(2);
 });
 
@@ -49,7 +49,7 @@ test('the voice is not cut off when the robot arrives', async () => {
   await open('sg15_2_3level1');
   const stop = vi.spyOn(Voice.prototype, 'stopVoice');
   vi.mocked(Voice.prototype.getVoice).mockReturnValue(new Promise(() => {}));
-  while (!reports.length) await child.step();
+  await untilReported();
   await child.wait(1000);
   expect(stop).not.toHaveBeenCalled();
 });

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import { middle } from '../../../src/widgets/stage/thing';
-import { child, open, ready, reports } from '../../play/atPlay';
+import { child, open, ready, untilReported } from '../../play/atPlay';
 
 test('a weight is laid on the balance by a tap, and taken back by another', async () => {
   const { thing: right } = await open('grade3_3Alevel1');
@@ -23,7 +23,7 @@ test('wrong weights can be taken off again', async () => {
     await ready();
     if (child.touchable().includes(weight)) await child.tap(weight);
   }
-  while (!reports.length) await child.step();
+  await untilReported();
 });
 
 test('kilograms and grams are typed and erased separately', async () => {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Card } from '../../../src/widgets/look/card';
 import type { Thing } from '../../../src/widgets/stage/stage';
 import { Tick } from '../../../src/widgets/stage/tick';
-import { child, next, open, ready, reports } from '../../play/atPlay';
+import { child, next, open, ready, reports, untilReported } from '../../play/atPlay';
 import { nameOf } from '../../play/names';
 
 /** The boxes in which the child writes, from left to right. */
@@ -87,6 +87,6 @@ test('the split factors of a long multiplication can be written at either side o
   await ready();
   const right = child.named(across[0]);
   expect(right.x).toBeGreaterThan(child.named(down[0]).x);
-  while (!reports.length) await child.step();
+  await untilReported();
   expect(reports[0].tries).toBe(1);
 });
