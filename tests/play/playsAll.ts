@@ -83,11 +83,15 @@ function tellTouch() {
   if (move) watch.script.touches(move, ticks.length > 0 && !ticks.includes(move.thing));
 }
 
+function noteHardTouches() {
+  for (const fault of hardToTouch()) watch.faults.add(`${child.at}: ${fault}`);
+}
+
 const expectNoFaults = () => expect([...watch.faults].join('\n')).toBe('');
 
 async function playToEnd(game: Game) {
   const look = () => {
-    for (const fault of hardToTouch()) watch.faults.add(`${child.at}: ${fault}`);
+    noteHardTouches();
     tellTouch();
   };
   await open(game);
@@ -111,9 +115,9 @@ async function playToEnd(game: Game) {
   expect(watch.reports.map(({ pass }) => pass)).toEqual(Array(reported(game)).fill('yes'));
   const script = String(watch.script);
   const asked = await tellDrawn(game);
-  await expect(`${script}\n${asked}${await tellWrong(game, run)}`).toMatchFileSnapshot(
-    `played/${game.levels[0].state}.txt`,
-  );
+  const wrong = await tellWrong(game, run);
+  expectNoFaults();
+  await expect(`${script}\n${asked}${wrong}`).toMatchFileSnapshot(`played/${game.levels[0].state}.txt`);
 }
 
 /** Describes the range of each state's questions, unless they are few enough for a table. */
@@ -128,7 +132,7 @@ async function tellDrawn({ levels }: Game) {
 
 /** Describes what a wrong answer does in each state. */
 async function tellWrong({ levels }: Game, { asked }: Run) {
-  const wrong = new Wrong(child, watch.script);
+  const wrong = new Wrong(child, watch.script, noteHardTouches);
   let told = '';
   let first = 0;
   for (const level of levels) {

@@ -98,9 +98,9 @@ export class Script {
     if (question) question.isOver = true;
   }
 
-  /** Returns the number of touches before the one that completes the answer, in a state's first question. */
+  /** Returns the number of touches before the one that completes the answer, for each question of a state. */
   touchesBeforeLast(state: string) {
-    return this.questions.find(question => question.state === state)!.way.lastIndexOf(false);
+    return this.questions.filter(question => question.state === state).map(({ way }) => way.lastIndexOf(false));
   }
 
   get length() {

@@ -1,9 +1,11 @@
-// Describes what a wrong answer does: what is shown and for how long, and what is left when the child may try again.
+// Errs in every question. Describes what a wrong answer does: what is shown and for how long, and what is left when the child may
+// try again. Then everything has to be in its place, and the right way to lead to the end.
 import * as Phaser from 'phaser';
 import { expect, vi } from 'vitest';
 import { Level } from '../../src/levels/level';
 import { Run } from '../../src/levels/run';
 import { distance, type Spot } from '../../src/maths/plane';
+import { Friend } from '../../src/widgets/friends/friend';
 import { Card } from '../../src/widgets/look/card';
 import { TaskCard } from '../../src/widgets/look/task';
 import { type Move, Stage, type Thing } from '../../src/widgets/stage/stage';
@@ -40,6 +42,8 @@ function wordsOf(thing: Thing): string {
 class Sight {
   private readonly things = new Map<Thing, string>();
   private readonly places = new Map<Thing, Spot>();
+  /** Where everything is that lies still. Friends go where they like. */
+  private readonly still = new Map<Thing, Spot>();
 
   constructor(private readonly box: Phaser.GameObjects.Container) {
     this.lookAt(box);
@@ -50,9 +54,20 @@ class Sight {
       const { visible, alpha, x, y } = thing as Phaser.GameObjects.Image;
       if (!visible || !alpha || thing instanceof Tick || PASSING.includes(thing.name)) continue;
       if (thing.input) this.places.set(thing, { x, y });
+      if (!(thing instanceof Friend) && !thing.scene.tweens.getTweensOf(thing).length) this.still.set(thing, { x, y });
       if (thing instanceof Phaser.GameObjects.Container && !(thing instanceof Card)) this.lookAt(thing);
       else if (wordsOf(thing)) this.things.set(thing, wordsOf(thing));
     }
+  }
+
+  /** Returns what has moved since the last of these moments, to where nothing of its kind lay in any of them. */
+  strayed(before: readonly Sight[]): [Thing, home: Spot][] {
+    const known = before.flatMap(({ still }) => [...still]);
+    return [...this.still].flatMap(([thing, spot]) => {
+      const isKnown = known.some(([{ type }, other]) => type === thing.type && distance(other, spot) < STILL);
+      const home = before.at(-1)!.still.get(thing);
+      return home && !isKnown ? [[thing, home]] : [];
+    });
   }
 
   private without(others: Sight) {
@@ -84,6 +99,12 @@ class Slip {
   /** When the answer was given, by the game's clock. */
   private at?: number;
   private before!: Sight;
+  /** The screen at each touch before the answer. */
+  private readonly sights: Sight[] = [];
+  /** What the child has moved itself. */
+  private readonly moved = new Set<Thing>();
+  /** What lies elsewhere when the child may try again, although the child has not moved it. */
+  strayed: [Thing, home: Spot][] = [];
   private lines = 0;
   private shown = '';
   /** The description of what was shown, once the answer is given back. */
@@ -107,6 +128,13 @@ class Slip {
 
   looks({ box }: Stage) {
     this.before = new Sight(box);
+    this.sights.push(this.before);
+  }
+
+  /** Called after a touch, before the tick. */
+  touches({ box }: Stage, thing: Thing) {
+    this.moved.add(thing);
+    if (!this.isWrong) this.sights.push(new Sight(box));
   }
 
   answers(level: Level, isOver: boolean) {
@@ -144,9 +172,12 @@ class Slip {
   /** The child may touch something again. */
   waits({ scene, box }: Stage) {
     if (!this.before) return;
-    const left = () => new Sight(box).since(this.before) || 'as before';
-    if (this.rested) this.told ||= `${this.rested}; after ${this.ms(scene)} ${left()}${this.heard}`;
-    else if (this.shaken) this.refused ||= `${this.shaken}; then ${left()}`;
+    const now = new Sight(box);
+    const left = now.since(this.before) || 'as before';
+    if (this.rested && !this.told) {
+      this.told = `${this.rested}; after ${this.ms(scene)} ${left}${this.heard}`;
+      this.strayed = now.strayed(this.sights).filter(([thing]) => !this.moved.has(thing));
+    } else if (this.shaken) this.refused ||= `${this.shaken}; then ${left}`;
   }
 
   /** The question stays on the screen, since the game is over. */
@@ -174,10 +205,14 @@ export class Wrong {
   private before: Run['asked'] = [];
   /** The stage of the question. */
   private stage?: Stage;
+  /** Its number in this run, from 1. */
+  private question = 0;
 
   constructor(
     private readonly child: Child,
     private readonly script: Script,
+    /** Called before each right touch. */
+    private readonly look: () => void,
   ) {
     this.slip = new Slip(script);
     const now = () => this.slip;
@@ -216,10 +251,44 @@ export class Wrong {
     });
   }
 
-  /** Describes a wrong answer to the first question of a state. */
+  /** Errs once in each question of a state, if the child may try again. Describes what the first wrong answer does. */
   async tell(state: string, before: Run['asked']): Promise<string> {
     this.before = before;
-    const slips = await this.err(state);
+    const touches = this.script.touchesBeforeLast(state);
+    const told = await this.tellFirst(state, touches[0]);
+    if (told.includes('the only try')) return told;
+    while (await this.solve(state, touches.length)) {
+      this.begin();
+      await this.err(touches[this.question - 1]);
+      if (this.slip.isWrong) await this.end();
+    }
+    return told;
+  }
+
+  private begin() {
+    this.slip = new Slip(this.script);
+    this.stage = this.child.level!.stage;
+    this.question = this.child.level!.sceneCount;
+  }
+
+  /** Plays the open question right to its end, and waits for the next one with something to touch. Returns whether there is one. */
+  private async solve(state: string, questions: number) {
+    const { child } = this;
+    const isLast = this.question === questions;
+    const isHere = () => child.at === state;
+    const isOpen = () => isHere() && child.level!.sceneCount === this.question;
+    while (isOpen() && !(isLast && child.level!.run.isOver)) {
+      this.look();
+      await child.step();
+    }
+    if (!isLast) await child.until(() => !isHere() || this.next());
+    return !isLast && isHere();
+  }
+
+  /** Describes a wrong answer to the first question of a state. */
+  private async tellFirst(state: string, touches: number): Promise<string> {
+    await this.open(state);
+    const slips = await this.err(touches);
     if (this.slip.isWrong) return `${slips.join(', ')}, ${await this.end()}`;
     if (this.slip.refused) return this.slip.refused;
     for (const dice of DICE) {
@@ -236,16 +305,20 @@ export class Wrong {
     slip.stays();
     expect(slip.isPraised, 'a missed task is completed').toBe(false);
     expect(slip.isHurried, 'the right answer is gone at once').toBe(false);
+    // What has moved is no fault in itself, but it was drawn where the child still has to touch.
+    const places = child.touchable().map(place => place.getBounds());
+    const strayed = slip.strayed.filter(([, { x, y }]) => places.some(place => place.contains(x, y)));
+    const names = strayed.map(([thing]) => nameOf(thing));
+    expect(names, `moved away after a wrong answer to question ${this.question}`).toEqual([]);
     return slip.told;
   }
 
   private async open(state: string) {
     const { child } = this;
-    this.slip = new Slip(this.script);
     child.scene!.go(state, { shown: true });
     await child.wait(50);
     await child.until(() => child.at === state && this.next());
-    this.stage = child.level!.stage;
+    this.begin();
   }
 
   private next = () => this.child.level?.stage?.next();
@@ -255,10 +328,10 @@ export class Wrong {
   }
 
   /** Solves the question up to its last touch, and touches something else then. Returns the names of what it has touched. */
-  private async err(state: string): Promise<string[]> {
-    const { child, script } = this;
-    await this.open(state);
-    for (let touches = script.touchesBeforeLast(state); touches > 0; touches--) {
+  private async err(touches: number): Promise<string[]> {
+    const { child } = this;
+    for (; touches > 0; touches--) {
+      this.slip.looks(this.stage!);
       await child.step();
       await child.until(this.next);
     }
@@ -289,6 +362,7 @@ export class Wrong {
     this.slip.looks(this.stage!);
     if (move) await child.do(move);
     await child.until(goesOn);
+    if (move) this.slip.touches(this.stage!, move.thing);
     const tick = child.touchable().find(thing => thing instanceof Tick && thing.awake);
     if (!tick || !this.isOpen) return;
     await child.tap(tick);
