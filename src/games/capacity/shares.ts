@@ -25,7 +25,7 @@ const ALL: readonly Share[] = ['full', 'half', 'quarter'];
 const FORMS_ASKED: readonly FormName[] = ['glass', 'bucket', 'jug', 'mug', 'bottle', 'soda'];
 const SCENES: readonly Shares[] = [
   ...FORMS_ASKED.flatMap(form => (['full', 'quarter'] as const).map(asked => ({ form, waters: ALL, asked }))),
-  // Two vessels are right in these questions, and the child taps both.
+  // Two glasses are full, and the child taps both.
   { form: 'glass', waters: ['full', 'full', 'half'], asked: 'full' },
   { form: 'glass', waters: ['quarter', 'quarter', 'half'], asked: 'half' },
 ];
