@@ -199,7 +199,7 @@ async function ringAndLeave(game: Game) {
 
 async function drawOften(game: Game) {
   const before = Array.from({ length: 1000 }, (): Record<string, unknown>[] => []);
-  for (const { activity, rounds: count = 6 } of game.levels) {
+  for (const { state, activity, rounds: count = 6 } of game.levels) {
     const played = await activity();
     // Throws if the demonstration does not find the questions that it needs.
     lessons(played, new Phaser.Math.RandomDataGenerator(['demonstration']), count);
@@ -209,6 +209,11 @@ async function drawOften(game: Game) {
       expect(questions).toHaveLength(count);
       const different = new Set(questions.map(question => JSON.stringify(question)));
       if (different.size < count) expect.fail(`Seed ${seed} asks twice: ${JSON.stringify(questions)}`);
+      for (const question of questions) {
+        const fitting = played.fitting?.(question);
+        if (fitting && fitting.length !== 1)
+          expect.fail(`${state}: ${fitting.length} options fit, not one: ${JSON.stringify({ question, fitting })}`);
+      }
     }
   }
 }

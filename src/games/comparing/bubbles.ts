@@ -42,6 +42,7 @@ function draw(random: Random, rounds: number): Bubbles[] {
 export const bubbles: Activity<'comparing', Bubbles> = {
   family: 'comparing',
   questions: draw,
+  fitting: ({ asked, numbers }) => numbers.filter(number => number === asked),
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');

@@ -70,6 +70,7 @@ async function eaten(stage: Stage<'comparing'>, fish: Fish, { x, y }: Spot) {
 export const more = (water: Water): Activity<'comparing', AmountPair> => ({
   family: 'comparing',
   questions: (random, rounds, before) => pairs(random, rounds, before, MOST_FISH, ['<', '>']),
+  fitting: ({ left, right }) => [left, right].filter(count => count === Math.max(left, right)),
 
   async play(stage, pair) {
     const shoals = enter(stage, water, pair);

@@ -195,6 +195,7 @@ export const trays: Activity<'comparing', Heap> = {
   // No pair of numbers comes again with the two things exchanged.
   questions: (random, rounds) =>
     unlike(random, HEAPS, rounds, ({ pair, counts }) => `${pair} ${Math.max(...counts)} ${Math.min(...counts)}`),
+  fitting: ({ counts }) => counts.filter(count => count === Math.max(...counts)),
 
   async play(stage, heap) {
     const { ground, names, fills } = PAIRS[heap.pair];

@@ -39,6 +39,7 @@ export const bubbles: Activity<'counting', Bubbles> = {
       const numbers = [...new Set([asked, LIKE[asked], ...others])].slice(0, SPOTS.length);
       return { asked, numbers: shuffle(random, numbers) };
     }),
+  fitting: ({ asked, numbers }) => numbers.filter(number => number === asked),
 
   async play(stage, { asked, numbers }) {
     stage.ground('sea');

@@ -81,10 +81,9 @@ test('the mouse and the elephant need each digit once, and the digits are not in
   }
 });
 
-test('only one bubble has the right number, and only two cards fit its tens and ones', () => {
+test('no number is on two bubbles, and only two cards fit its tens and ones', () => {
   for (const random of dice()) {
-    for (const { asked, numbers } of draw(bubbles, random, 4)) {
-      expect(numbers.filter(number => number === asked)).toHaveLength(1);
+    for (const { numbers } of draw(bubbles, random, 4)) {
       expect(new Set(numbers).size).toBe(numbers.length);
     }
     const known = draw(bubbles, random, 4).map(question => ({ ...question }));
