@@ -30,6 +30,7 @@ const MOST_PARTS = 40;
 export const equalPair: Activity<'bars', Options> = {
   family: 'bars',
   questions: equalPairs,
+  fitting: ({ asked, options }) => options.filter(option => areEqual(option, asked)),
   /** In rows each equal fraction that the child types is reported as a try, and nothing else. */
   tries: ({ direction }) => (direction === 'row' ? IN_ROWS : undefined),
 

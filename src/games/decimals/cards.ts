@@ -25,11 +25,9 @@ interface Cards {
   /** The number that is compared with, for `nearest` and `equal`. */
   to?: string;
   numbers: readonly string[];
-  right: string;
 }
 
-/** The questions. The first number of each is the right one. */
-const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
+const QUESTIONS: readonly Cards[] = [
   { asked: 'greatest', numbers: ['0.7', '0.5', '0.3', '0.1'] },
   { asked: 'greatest', numbers: ['0.5', '0.45', '0.4', '0.09'] },
   { asked: 'greatest', numbers: ['1.2', '1.02', '0.99', '0.9', '0.12'] },
@@ -44,6 +42,14 @@ const QUESTIONS: readonly Omit<Cards, 'right'>[] = [
   { asked: 'equal', to: '0.30', numbers: ['0.3', '0.03', '0.33', '1.3'] },
   { asked: 'equal', to: '1.1', numbers: ['1.10', '1.01', '0.11', '1.11', '0.10'] },
 ];
+
+/** Returns the numbers that come closest to what is asked for. All are below 10. An equal one must be exactly equal. */
+function fitting({ asked, to, numbers }: Cards) {
+  const goal = Number({ greatest: 10, smallest: 0, nearest: to, equal: to }[asked]);
+  const misses = numbers.map(number => Math.abs(Math.round(100 * (Number(number) - goal))));
+  const least = asked === 'equal' ? 0 : Math.min(...misses);
+  return numbers.filter((_, i) => misses[i] === least);
+}
 
 /** The cards on the blackboard, held up by friends, and the place of the chocolate below them. */
 const BOARD = { left: 178, width: 600, y: 206 };
@@ -85,14 +91,12 @@ export const cards: Activity<'decimals', Cards> = {
   family: 'decimals',
   kind: ({ asked }) => asked,
   questions: (random, rounds) =>
-    some(random, QUESTIONS, rounds).map(({ numbers, ...asked }) => ({
-      ...asked,
-      numbers: shuffle(random, numbers),
-      right: numbers[0],
-    })),
+    some(random, QUESTIONS, rounds).map(question => ({ ...question, numbers: shuffle(random, question.numbers) })),
+  fitting,
 
   async play(stage, question) {
-    const { asked, to, numbers, right } = question;
+    const { asked, to, numbers } = question;
+    const [right] = fitting(question);
     stage.ground('classroom');
     new Friend(stage, 'owl', { x: 868, y: 436 }, 220).wish(stage.picture('gift-chocolate', 0, 0), 'belly');
     const task = new TaskCard(stage, taskOf(stage, question), { size: 'sum' });

@@ -1,5 +1,5 @@
 // The child shows a decimal on a board of a hundred squares, writes it over 100, and chooses an equal fraction.
-import type { Fraction } from '../../maths/fraction';
+import { areEqual, type Fraction } from '../../maths/fraction';
 import { highestCommonFactor } from '../../maths/numbers';
 import { choose } from '../../widgets/answers/choose';
 import { note } from '../../widgets/answers/note';
@@ -20,7 +20,7 @@ import { changePlaces } from './options';
 
 interface Equal {
   asked: number;
-  /** The fractions to choose from, the right one first, and their places on the screen. */
+  /** The fractions to choose from, and their places on the screen. */
   options: readonly Fraction[];
   places: readonly number[];
 }
@@ -47,9 +47,12 @@ export function equals(random: Random, rounds: number): Equal[] {
 
 const SPOTS: readonly Spot[] = [672, 784, 896].map(x => ({ x, y: 318 }));
 
+const equalOptions = ({ asked, options }: Equal) => options.filter(option => areEqual(option, [asked, 100]));
+
 export const equalFractions: Activity<'decimals', Equal> = {
   family: 'decimals',
   questions: equals,
+  fitting: equalOptions,
 
   async play(stage, question) {
     const { asked } = question;
@@ -73,11 +76,14 @@ export const equalFractions: Activity<'decimals', Equal> = {
 };
 
 /** Lets the child choose the equal fraction. After a wrong answer the cards change places. */
-async function chooseEqual(stage: Stage<'decimals'>, { options, places }: Equal): Promise<Fraction> {
+async function chooseEqual(stage: Stage<'decimals'>, question: Equal): Promise<Fraction> {
+  const { options, places } = question;
   const cards = options.map(
     (option, i) => new FractionCard(stage, SPOTS[places[i]].x, SPOTS[places[i]].y, option, { width: 100, height: 128 }),
   );
   const tick = new Tick(stage);
-  await stage.solve(() => choose(stage, cards, tick, cards[0]), { giveBack: () => changePlaces(stage, cards) });
-  return options[0];
+  const [equal] = equalOptions(question);
+  const right = cards[options.indexOf(equal)];
+  await stage.solve(() => choose(stage, cards, tick, right), { giveBack: () => changePlaces(stage, cards) });
+  return equal;
 }

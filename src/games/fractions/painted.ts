@@ -77,6 +77,7 @@ export const tapPart: Activity<'fractions', Painted> = {
       TO_TAP.map((counts, i) => paint(random, i, random.pick([...COLOURS]), counts)),
       rounds,
     ),
+  fitting: ({ asked, coats }) => COLOURS.filter(name => coats.filter(coat => coat === name).length === 2 * asked),
 
   async play(stage, { look, asked, colour, coats }) {
     const pinwheel = new Pinwheel(stage, look, coats);

@@ -10,10 +10,8 @@ export type Size = readonly [width: number, height: number];
 export interface Copies {
   photo: Photo;
   size: Size;
-  /** The first copy has the shape of the photo, the others don't. */
+  /** The copies from left to right. One has the shape of the photo. */
   copies: readonly Size[];
-  /** The order of the copies on the screen, from left to right, as indexes of `copies`. */
-  order: readonly number[];
 }
 
 /** Photos in landscape, portrait, long and square shape, and the scale of their copies. */
@@ -26,7 +24,9 @@ const SHAPES: readonly { size: Size; scale: number }[] = [
 
 const times = ([width, height]: Size, across: number, down = across): Size => [width * across, height * down];
 
-export const sameShape = ([a, b]: Size, [c, d]: Size) => Math.abs(a * d - b * c) < 1e-6;
+/** Returns the sizes whose sides have the same ratio as those of a photo. */
+export const withRatio = ([width, height]: Size, sizes: readonly Size[]) =>
+  sizes.filter(([across, down]) => Math.abs(width * down - height * across) < 1e-6);
 
 /** Draws photos of different animals, each with three copies. */
 export function photoCopies(random: Random, rounds: number): Copies[] {
@@ -35,7 +35,7 @@ export function photoCopies(random: Random, rounds: number): Copies[] {
     // The right copy is sometimes the smallest, so that its size doesn't give it away.
     const own = scale * random.pick([0.7, 1]);
     const copies = [times(size, own), times(size, scale * 0.62, scale), times(size, scale, scale * 0.62)];
-    return { photo: photos[i], size, copies, order: shuffle(random, [0, 1, 2]) };
+    return { photo: photos[i], size, copies: shuffle(random, copies) };
   });
 }
 
@@ -45,10 +45,13 @@ export interface Sides {
   size: Size;
   /** The order in which the ratio names the sides. x is the width, y the height. */
   asked: 'x : y' | 'y : x';
-  /** The ratios to choose from. The first is right. */
+  /** The ratios to choose from, from top to bottom. */
   ratios: readonly Size[];
-  order: readonly number[];
 }
+
+/** The sides in the order in which they are asked for. */
+export const inOrder = ({ size, asked }: Pick<Sides, 'size' | 'asked'>): Size =>
+  asked === 'x : y' ? size : [size[1], size[0]];
 
 /**
  * The ratio of the sides, the smaller term first. 8 : 12 and 15 : 10 count as the same shape: their choices would be the same.
@@ -70,10 +73,10 @@ export function photoSides(random: Random, rounds: number): Sides[] {
   const photos = shuffle(random, PHOTOS);
   return unlike(random, SIZES, rounds, shapeOf).map((size, i) => {
     const asked = i ? random.pick(['x : y', 'y : x'] as const) : 'x : y';
-    const [one, other] = asked === 'x : y' ? size : [size[1], size[0]];
+    const [one, other] = inOrder({ size, asked });
     const shared = highestCommonFactor(one, other);
     const right: Size = [one / shared, other / shared];
     const ratios = [right, [right[1], right[0]] as const, [right[0] + 1, right[1] + 1] as const];
-    return { photo: photos[i], size, asked, ratios, order: shuffle(random, [0, 1, 2]) };
+    return { photo: photos[i], size, asked, ratios: shuffle(random, ratios) };
   });
 }

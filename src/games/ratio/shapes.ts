@@ -10,7 +10,7 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 import { type Activity, inTurn } from '../activity';
-import { type Copies, type Photo, photoCopies, photoSides, type Sides, type Size } from './photos';
+import { type Copies, inOrder, type Photo, photoCopies, photoSides, type Sides, type Size, withRatio } from './photos';
 
 /** Pixels per centimetre. */
 const UNIT = 17;
@@ -53,23 +53,26 @@ function show(on: Surface<'ratio'>, photo: Photo, size: Size, copy = size, { x, 
 const copies: Activity<'ratio', Copies> = {
   family: 'ratio',
   questions: photoCopies,
+  fitting: ({ size, copies }) => withRatio(size, copies),
 
-  async play(stage, { photo, size, copies, order }) {
+  async play(stage, { photo, size, copies }) {
     stage.ground('photo-table');
     const friend = new Friend(stage, photo, FRIEND, FRIEND.size);
     const [paper] = show(stage, photo, size, size, original(size));
     friend.holdOn(paper);
     const height = 46 + UNIT * Math.max(...copies.map(([, high]) => high));
+    const same = copies.indexOf(withRatio(size, copies)[0]);
     const cards = copies.map((copy, i) => {
-      const { x, y } = placeAt(order.indexOf(i));
-      const card = stage.card(x, y, '', { width: 196, height }).setName(i ? `other shape ${i}` : 'same shape');
+      const { x, y } = placeAt(i);
+      const name = i === same ? 'same shape' : `other shape ${i + 1}`;
+      const card = stage.card(x, y, '', { width: 196, height }).setName(name);
       card.add([...show(stage, photo, size, copy)]);
       return card;
     });
     stage.ask('sameShape');
     const tick = new Tick(stage);
     const ghost = stage.part();
-    const { right } = await stage.solve(() => choose(stage, cards, tick, cards[0]), {
+    const { right } = await stage.solve(() => choose(stage, cards, tick, cards[same]), {
       act: ({ picked }) => layOver(stage, ghost, picked, photo, size, copies[cards.indexOf(picked)]),
       async giveBack() {
         ghost.clear();
@@ -78,26 +81,29 @@ const copies: Activity<'ratio', Copies> = {
     });
     if (!right) return;
     ghost.clear();
-    present(stage, cards, photo, size, copies);
+    present(stage, cards, same, photo, size, copies);
   },
 };
 
-/** Shows the right copy as large as the photo beside it. The wrong ones become funny mirrors. */
+/** Shows the copy with the same shape as large as the photo beside it. The others become funny mirrors. */
 function present(
   stage: Stage<'ratio'>,
-  [right, ...others]: readonly Card[],
+  cards: readonly Card[],
+  same: number,
   photo: Photo,
   size: Size,
-  [copy, ...wrong]: readonly Size[],
+  copies: readonly Size[],
 ) {
+  const right = cards[same];
   right.setVisible(false);
   const near = stage.part(right.x, right.y);
   const [width, height] = size.map(side => side * UNIT + 44);
   near.rect(0, 0, width, height, PALETTE.goPale, 20).setStrokeStyle(6, PALETTE.go);
   show(near, photo, size);
-  near.box.setScale(copy[0] / size[0]);
+  near.box.setScale(copies[same][0] / size[0]);
   void stage.tween(near.box, { ...original(size), x: 554, scale: 1 }, 450, 'Back.easeOut');
-  for (const [i, card] of others.entries()) {
+  const wrong = copies.toSpliced(same, 1);
+  for (const [i, card] of cards.toSpliced(same, 1).entries()) {
     card.setVisible(false);
     const funny = stage.part(card.x, card.y);
     const [frame] = show(funny, photo, size, wrong[i]);
@@ -135,24 +141,25 @@ async function layOver(
 const sides: Activity<'ratio', Sides> = {
   family: 'ratio',
   questions: photoSides,
+  fitting: ({ size, asked, ratios }) => withRatio(inOrder({ size, asked }), ratios),
 
-  async play(stage, { photo, size, asked, ratios, order }) {
+  async play(stage, { photo, size, asked, ratios }) {
     stage.ground('photo-table');
     const task = new TaskCard(stage, [`${asked} =`, '?'], { size: 'senior', place: 'wide' });
-    const [width, height] = size;
-    const scale = 18 / Math.max(width, height);
+    const scale = 18 / Math.max(...size);
     new Friend(stage, photo, { ...FRIEND, x: 112 }, 250);
     measure(stage, photo, size, scale, { x: 350, y: 226 });
     const cards = ratios.map((ratio, i) =>
-      stage.card(789, rowAt(order.indexOf(i)), ratio.join(' : '), { width: 220, height: 74, size: 40 }),
+      stage.card(789, rowAt(i), ratio.join(' : '), { width: 220, height: 74, size: 40 }),
     );
     stage.ask('ratioOfSides');
     const tick = new Tick(stage);
-    await stage.solve(() => choose(stage, cards, tick, cards[0]), {
+    const lengths = inOrder({ size, asked });
+    const [right] = withRatio(lengths, ratios);
+    await stage.solve(() => choose(stage, cards, tick, cards[ratios.indexOf(right)]), {
       giveBack: () => shuffled(stage, cards, nextRow),
     });
-    const lengths = asked === 'x : y' ? size : [height, width];
-    task.complete([`${asked} = ${lengths.join(' : ')} = ${ratios[0].join(' : ')}`]);
+    task.complete([`${asked} = ${lengths.join(' : ')} = ${right.join(' : ')}`]);
   },
 };
 

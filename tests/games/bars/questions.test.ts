@@ -52,9 +52,8 @@ test('the signs <, = and > are right equally often', () => {
   }
 });
 
-test('exactly one option is equal, and in rows it is not the first', () => {
+test('no option comes twice, and in rows the first is not the equal one', () => {
   for (const { direction, asked, options } of drawnPlays(questions.equalPairs).flat()) {
-    expect(options.filter(option => areEqual(option, asked))).toHaveLength(1);
     if (direction === 'row') expect(areEqual(options[0], asked)).toBe(false);
     expect(new Set(options.map(String)).size).toBe(options.length);
   }

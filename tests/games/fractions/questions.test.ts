@@ -18,7 +18,6 @@ import {
   together,
 } from '../../../src/games/fractions/activities';
 import { loosePieces } from '../../../src/games/fractions/missing';
-import { COLOURS } from '../../../src/games/fractions/pinwheel';
 import { caseOf, isAt, placeOf } from '../../../src/games/fractions/places';
 import { ontoFirst } from '../../../src/games/fractions/whole';
 import { worth } from '../../../src/maths/fraction';
@@ -71,21 +70,14 @@ test.for(['parts', 'halves', 'slices', 'several'] as const)('the largest piece i
   expect(largest.length).toBeLessThan(asked.length / 2);
 });
 
-test.for([tapPart, namePart])(
-  'exactly one colour has the given part of the pinwheel, on neighbouring sails',
-  activity => {
-    for (const { asked, colour, coats } of drawnPlays(activity, 3).flat()) {
-      expect(coats).toHaveLength(8);
-      expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
-      if (activity === tapPart) {
-        const sizes = COLOURS.map(name => coats.filter(coat => coat === name).length);
-        expect(sizes.filter(size => size === 2 * asked)).toHaveLength(1);
-      }
-      const changes = coats.filter((coat, i) => coat !== coats.at(i - 1));
-      expect(changes).toHaveLength(new Set(coats).size);
-    }
-  },
-);
+test.for([tapPart, namePart])('a colour has the given part of the pinwheel, on neighbouring sails', activity => {
+  for (const { asked, colour, coats } of drawnPlays(activity, 3).flat()) {
+    expect(coats).toHaveLength(8);
+    expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
+    const changes = coats.filter((coat, i) => coat !== coats.at(i - 1));
+    expect(changes).toHaveLength(new Set(coats).size);
+  }
+});
 
 test('each of three pinwheels is coloured by a quarter, a half and three quarters', () => {
   const asked = drawnPlays(crayon, 9).flat();
