@@ -78,6 +78,7 @@ async function useFormula(stage: Stage<'area'>, { shape, more = [] }: Asked) {
 export const formulas: Activity<'area', Asked> = {
   family: 'area',
   questions,
+  fitting: ({ shape, what, formulas }) => rightFormulas(shape, what).filter(formula => formulas.includes(formula)),
   teaches: [({ what }) => what === 'steps', ({ what }) => what === 'squares'],
 
   async play(stage, asked) {

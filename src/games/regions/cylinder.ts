@@ -260,6 +260,10 @@ async function findFormula(stage: Stage<'regions'>, cylinders: Cylinders, option
 export const cylinder: Activity<'regions', Question> = {
   family: 'regions',
   questions,
+  fitting(question) {
+    if (question.step !== 'volume') return undefined;
+    return question.options.filter(volume => volume === volumeOf(question.cylinders.at(-1)!));
+  },
   teaches: (['shape', 'floor', 'volume', 'formula'] as const).map(
     wanted =>
       ({ step }) =>

@@ -65,9 +65,16 @@ function withoutCorner(outline: Outline, corner: Spot, arm: number, angle: numbe
 
 const trayOf = (i: number): Spot => ({ x: 674 + (i % 2) * 184, y: 122 + Math.floor(i / 2) * 116 });
 
+/** Returns the angles of the pieces that fill the marked corner. */
+function fitting(scene: SceneName) {
+  const { shape, corner } = SCENES[scene];
+  return ANGLES.filter(size => Math.abs(size - cornersOf(shape)[corner].angle) < 3);
+}
+
 export const angles: Activity<'shapes', SceneName> = {
   family: 'shapes',
   questions: Object.keys(SCENES) as SceneName[],
+  fitting,
 
   async play(stage, scene) {
     stage.ground('mat');
@@ -88,7 +95,7 @@ export const angles: Activity<'shapes', SceneName> = {
     const dot = stage.add(new Dot(stage.scene, point, 13));
     dot.mood = 'focus';
     const { plates, pieces } = layTray(stage);
-    const right = pieces[ANGLES.findIndex(size => Math.abs(size - angle) < 3)];
+    const right = pieces[ANGLES.indexOf(fitting(scene)[0])];
     stage.ask('whichAngle');
 
     const { laid } = await stage.solve(

@@ -85,6 +85,7 @@ async function holdUp(stage: Stage, bear: Friend, slice: Phaser.GameObjects.Imag
 export const cutting: Activity<'solids', Question> = {
   family: 'solids',
   questions,
+  fitting: ({ food, cut, forms }) => forms.filter(form => form === SLICES[food][cut]!.face),
 
   async play(stage, { food, cut, forms }) {
     stage.ground('kitchen');

@@ -152,6 +152,8 @@ async function search(stage: Stage<'solids'>, solid: Name, part: SolidPart, amon
 export const parts: Activity<'solids', Question> = {
   family: 'solids',
   questions,
+  fitting: ({ solid, part, among }) =>
+    part && among.filter(name => countsOf(ALL[name])[part] === countsOf(ALL[solid])[part]),
   teaches: [({ part }) => !part, ({ part }) => !!part],
   play(stage, { solid, part, among }) {
     stage.ground('office-wall');

@@ -183,6 +183,12 @@ async function findThing(stage: Stage<'solids'>, shape: Shape, things: readonly 
 export const shapes: Activity<'solids', Question> = {
   family: 'solids',
   questions,
+  fitting(question) {
+    if ('shape' in question) return question.things.filter(thing => isRight(thing, question.shape));
+    const { solid, among } = question;
+    // A cube is a cuboid too.
+    return among.filter(name => name === solid || (solid === 'cube' && name === 'cuboid'));
+  },
   teaches: [question => 'solid' in question, question => 'shape' in question],
   play(stage, question) {
     stage.ground('playground');

@@ -238,6 +238,10 @@ const asking = (
   family: 'symmetry',
   kind: asked => 'often' in asked,
   questions: (random, rounds) => kinds(random, rounds).map(kind => ask(kind, random)),
+  fitting(asked) {
+    if ('often' in asked) return undefined;
+    return asked.pictures.filter(name => looksSameAfter(WHEELS[name], TURNS[asked.turn]));
+  },
   async play(stage, asked) {
     if ('often' in asked) {
       layAirfield(stage, SHORT_PAPER);

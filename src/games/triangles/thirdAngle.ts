@@ -161,6 +161,7 @@ export const thirdAngle: Activity<'triangles', Asked> = {
       return { ...round, food: foods[i], angles, options };
     });
   },
+  fitting: ({ angles, asked, options }) => options.filter(option => option === angles[ANGLES.indexOf(asked)]),
 
   async play(stage, question) {
     const { angles, asked, options } = question;

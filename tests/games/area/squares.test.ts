@@ -1,9 +1,6 @@
-// The way round a figure and the squares inside are calculated from its corners, and only one formula gives each number.
+// The way round a figure and the squares inside are calculated from its corners.
 import { expect, test } from 'vitest';
-import { formulas } from '../../../src/games/area/activities';
-import { rightFormulas } from '../../../src/games/area/shapes';
 import { figure, lengthRound, squaresIn } from '../../../src/games/area/squares';
-import { drawnPlays } from '../../play/draws';
 
 const cases: [string, string, number, number][] = [
   ['a rectangle', '0,0 5,0 5,3 0,3', 16, 15],
@@ -14,10 +11,4 @@ const cases: [string, string, number, number][] = [
 test.each(cases)('%s has the right steps round it and squares inside', (_, corners, steps, squares) => {
   expect(lengthRound(figure(corners))).toBe(steps);
   expect(squaresIn(figure(corners))).toHaveLength(squares);
-});
-
-test('exactly one formula gives the right number', () => {
-  for (const asked of drawnPlays(formulas)) {
-    for (const { shape, what } of asked) expect(rightFormulas(shape, what)).toHaveLength(1);
-  }
 });

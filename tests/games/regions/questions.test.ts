@@ -6,7 +6,6 @@ import { cellsOn, hasRightAngle, sidesOf, standOn, triples } from '../../../src/
 import { pythagoras } from '../../../src/games/regions/pythagoras';
 import { counted, faceArea, surface } from '../../../src/games/regions/surface';
 import { cuboid } from '../../../src/games/regions/volume';
-import { closes } from '../../../src/maths/net';
 import { box } from '../../../src/maths/solid';
 import { length, type Point, plus } from '../../../src/maths/space';
 import { drawnPlays } from '../../play/draws';
@@ -67,10 +66,9 @@ test('on each square metre that is left grows one flower, none in the pond', () 
   }
 });
 
-test('only one of four nets closes, and every surface has at most two digits', () => {
-  for (const { sides, step, nets } of drawnPlays(surface).flat()) {
+test('every surface has at most two digits', () => {
+  for (const { sides } of drawnPlays(surface).flat()) {
     const solid = box(...sides);
-    if (step === 'net') expect(nets.filter(net => closes(solid, net))).toHaveLength(1);
     const sum = (faces: 'all' | 'sides') => counted(solid, faces).reduce((all, face) => all + faceArea(solid, face), 0);
     const [length, breadth, height] = sides;
     expect(sum('all')).toBe(2 * (length * breadth + length * height + breadth * height));
@@ -83,7 +81,7 @@ test('all boxes of a run have different volumes', () => {
   for (const play of drawnPlays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
 });
 
-test('the two cylinders differ, and of three floors and three volumes one is right', () => {
+test('the two cylinders differ, and only one of three formulas gives the floor', () => {
   expect(volumeOf({ radius: 2, height: 10 })).toBe('125.60');
   expect(volumeOf({ radius: 5, height: 10 })).toBe('785.00');
   const places = new Set<number>();
@@ -96,7 +94,6 @@ test('the two cylinders differ, and of three floors and three volumes one is rig
     if (question.step !== 'volume') continue;
     const { cylinders, options } = question;
     expect(cylinders[0].radius).not.toBe(cylinders[1]?.radius);
-    expect(options.filter(volume => volume === volumeOf(cylinders.at(-1)!))).toHaveLength(1);
     expect(new Set(options).size).toBe(3);
     places.add(options.toSorted((one, other) => Number(one) - Number(other)).indexOf(volumeOf(cylinders.at(-1)!)));
   }
