@@ -81,6 +81,7 @@ function shapesOf(vessels: readonly Counted[]): Shape[] {
 export const most = (ground: PictureName): Activity<'capacity', { vessels: readonly Counted[] }> => ({
   family: 'capacity',
   questions: (random, rounds) => some(random, SCENES, rounds).map(vessels => ({ vessels: shuffle(random, vessels) })),
+  fitting: ({ vessels }) => vessels.filter(([, cups]) => vessels.every(([, others]) => others <= cups)),
 
   async play(stage, { vessels }) {
     stage.ground(ground);

@@ -9,7 +9,7 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
 import { Magician } from './magician';
-import { put, type Riddle, riddle } from './riddle';
+import { put, type Riddle, riddle, solves } from './riddle';
 
 interface Question {
   /** The values under the cards, in the order of the cards. */
@@ -108,6 +108,7 @@ async function judged(stage: Stage, cards: ReadonlyMap<Card, number>, thumbs: Th
 export const memory: Activity<'expressions', Question, readonly number[]> = {
   family: 'expressions',
   questions,
+  fitting: ({ values, riddle }) => values.filter(value => solves(riddle.words, value)),
 
   async play(stage, { values, riddle }, found = []) {
     stage.ground('card-table');

@@ -24,6 +24,9 @@ export const riddle = (random: Random, value: number, form: number, letter = 'x'
     return words ? { words: words.replace('x', letter), value } : undefined;
   });
 
+/** Whether a number in place of the letter makes the equation true. */
+export const solves = (words: string, number: number) => put(words, number).endsWith(` = ${words.split(' = ')[1]}`);
+
 /**
  * Returns the left side with a number in place of the letter, and what it gives. For 3x − 2 = 13 and 4 that is 3 × 4 − 2 = 10.
  */

@@ -13,9 +13,13 @@ import { type ComparedNumbers, pairs } from './questions';
 import { Snake } from './snake';
 import { plain } from './track';
 
+const fitting = ({ numbers, asked }: ComparedNumbers) =>
+  numbers.filter(number => number === Math[asked === 'smaller' ? 'min' : 'max'](...numbers));
+
 export const comparing: Activity<'frog', ComparedNumbers, number> = {
   family: 'frog',
   questions: pairs,
+  fitting,
   teaches: [({ asked }) => asked === 'greater', ({ asked }) => asked === 'smaller'],
 
   async play(stage, { numbers, asked }, at) {
@@ -29,7 +33,7 @@ export const comparing: Activity<'frog', ComparedNumbers, number> = {
     else await frog.leap(0, 600);
     const task = new TaskCard(stage, [plain(first), BOX, plain(second)], { size: 'senior', place: 'right' });
     for (const animal of ends) animal.destroy();
-    const right = asked === 'smaller' ? Math.min(...numbers) : Math.max(...numbers);
+    const [right] = fitting({ numbers, asked });
     // Shows without a voice whether the smaller or the greater number is asked for: the mouse or the elephant stands in the
     // light.
     const shown = stage.picture(asked, 850, 220);

@@ -93,9 +93,9 @@ const PAIRS = [
   [0, 2],
   [1, 2],
 ];
-/** Returns the places of the two patches that make the whole bed. */
-export const solution = ({ patches, of, ...size }: Bed): readonly number[] =>
-  PAIRS.find(([one, other]) => patches[one] + patches[other] === size[of])!;
+/** Returns the places of the two patches that make the whole bed, for each way to do it. */
+const fitting = ({ patches, of, ...size }: Bed) =>
+  PAIRS.filter(([one, other]) => patches[one] + patches[other] === size[of]);
 
 /** Lets the child fill the bed. Patches lie there in the order in which they came. */
 class Puzzle {
@@ -135,7 +135,7 @@ class Puzzle {
   }
 
   get right(): Patch[] {
-    return solution(this.bed).map(place => this.patches[place]);
+    return fitting(this.bed)[0].map(place => this.patches[place]);
   }
 
   /** Ends at the tick with two patches in the bed. A third one is refused. */
@@ -203,6 +203,7 @@ export const arrays = (garden: Garden): Activity<'groups', Bed> => ({
       return bed && isNew(bed) ? bed : undefined;
     });
   },
+  fitting,
 
   async play(stage, bed) {
     const invite = openGarden(stage, garden, { x: 806, y: 184 });

@@ -1,23 +1,15 @@
 // The questions of the games on groups and arrays.
 import { expect, test } from 'vitest';
 import { type Before, draw, examples } from '../../../src/games/activity';
-import { arrays, solution } from '../../../src/games/groups/arrays';
+import { arrays } from '../../../src/games/groups/arrays';
 import { eggs } from '../../../src/games/groups/eggs';
 import { plates } from '../../../src/games/groups/plates';
 import { sides } from '../../../src/games/groups/sides';
 import { tanks } from '../../../src/games/groups/tanks';
 import { dice, drawnPlays } from '../../play/draws';
 
-test('exactly two of three patches fill a bed, and none does so alone', () => {
-  for (const random of dice()) {
-    for (const bed of draw(arrays('garden'), random, 6)) {
-      const [a, b, c] = bed.patches;
-      const length = bed[bed.of];
-      expect([a + b, a + c, b + c].filter(sum => sum === length)).toHaveLength(1);
-      expect(bed.patches).not.toContain(length);
-      expect(solution(bed).reduce((sum, place) => sum + bed.patches[place], 0)).toBe(length);
-    }
-  }
+test('no patch fills a bed alone', () => {
+  for (const bed of drawnPlays(arrays('garden')).flat()) expect(bed.patches).not.toContain(bed[bed.of]);
 });
 
 test('the numbers of nests and eggs are in their range, and every size of nest comes', () => {

@@ -16,12 +16,11 @@ test('birds are above the water, fish below it, and nobody is asked for at the s
   }
 });
 
-test('only one of three birds and three fish is at the asked level, and a run asks for three of each', () => {
+test('three birds and three fish are at different levels, and a run asks for three of each', () => {
   for (const play of drawnPlays(inSight, 6)) {
     expect(play.filter(({ level }) => level < 0)).toHaveLength(3);
     expect(new Set(play.map(({ level }) => level)).size).toBe(6);
-    for (const { level, birds, fish } of play) {
-      expect([...birds, ...fish].filter(at => at === level)).toHaveLength(1);
+    for (const { birds, fish } of play) {
       expect(new Set([...birds, ...fish]).size).toBe(6);
       expect(birds[2]).toBeGreaterThan(0);
     }
