@@ -16,7 +16,7 @@ const NECK = 46;
 
 /** Returns the area of the scale on which a number is. In thin rows the scales form one pale line. */
 const scaleOf = ({ x, y, width, height, isThick }: Row): Rect =>
-  isThick ? { x, y, width: width - 5, height: height - 18 } : { x, y, width: width + 1, height: height - 14 };
+  isThick ? { x, y, width: width - 5, height: height - 18 } : { x, y, width: width + 1, height: height - 11 };
 
 /** Draws the whole snake as one drawing: more than a hundred objects would be too slow on a cheap phone. */
 export function drawBody(on: Surface<'frog'>, track: Track) {

@@ -10,15 +10,14 @@ import { middle } from '../../widgets/stage/thing';
 import type { Snake } from './snake';
 import { growsLeft, isOnTrack, plain } from './track';
 
-/** The place where the frog waits before its first hop. */
-const PERCH = { x: 846, y: 226 };
+/** The places where the frog waits before its first hop: on the rock beside a large snake, or in the pond beside a small one. */
+const PERCHES = { large: { x: 846, y: 326 }, small: { x: 846, y: 226 } };
 /** The size of the frog there, in pixels. */
 const SIZE = 190;
 /**
- * The places where the large frog stands at the end, with its number in its arms: beside the snake, or in the pond if there is
- * one.
+ * The places where the large frog stands at the end, with its number in its arms: on the rock, or in the pond if there is one.
  */
-const SHORE = { x: 850, y: 404 };
+const SHORE = { x: 850, y: 408 };
 const POND = { x: 784, y: 388 };
 const LARGE = 250;
 /** The scales of the frog on a large and on a small snake, where it hides no number but its own. */
@@ -56,7 +55,8 @@ export class Frog {
     }
     this.scale = SCALES[size];
     this.fly = enliven(body.picture('fly', track.head.x + 150, track.head.y - 4), 'flutters');
-    const frog = body.part(PERCH.x, PERCH.y);
+    const perch = PERCHES[size];
+    const frog = body.part(perch.x, perch.y);
     this.figure = frog.picture('frog', 0, 0, SIZE);
     this.number = frog.text(0, BELLY, '', 62);
     this.box = frog.box.setSize(SIZE, SIZE).setName('frog');
@@ -70,7 +70,7 @@ export class Frog {
     const way = stage.part();
     const { x, y, height } = snake.track.tileOf(to);
     // The dots run between the rows, so that they hide no number.
-    for (let dot = x; dot < PERCH.x - 70; dot += 26) way.disc(dot, y - height / 2, 6, PALETTE.goDark);
+    for (let dot = x; dot < box.x - 70; dot += 26) way.disc(dot, y - height / 2, 6, PALETTE.goDark);
     stage.ask('tapFrog');
     stage.point(box);
     await stage.touch(box);
@@ -196,6 +196,8 @@ export class Frog {
     const from = middle(box.setVisible(false));
     const tile = stage.card(from.x, from.y, plain(this.at!), { width: 110, height: 72, mood: 'focus' }).setScale(0.4);
     const friend = new Friend(stage, 'frog', this.snake.size === 'small' ? POND : SHORE, LARGE);
+    // Its leaps are behind the task.
+    stage.box.moveTo(friend as Thing, stage.box.getIndex(this.snake.body.box) + 1);
     const { x, y } = friend;
     sound('spin');
     return friend

@@ -2,7 +2,7 @@
 import { portrait } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, sign, stroke } from '../../../drawing/kit';
-import { ground, pool, rect, reeds } from '../../../drawing/shared/grounds';
+import { fade, ground, pool, reeds } from '../../../drawing/shared/grounds';
 import { css } from '../../colours';
 import type { FriendName } from '../../widgets/friends/kinds';
 import { SKIN } from './body';
@@ -15,11 +15,17 @@ const FLOWERS = [
   [610, 490],
   [810, 522],
   [934, 524],
-  [934, 396],
+  [932, 372],
 ] as const;
-/** Draws a ground on which a green frog is easy to see. */
-const floor = (color: string, petals: string) =>
-  ground(rect(0, 0, 960, 540, color) + FLOWERS.map(([x, y]) => flower(x, y, petals)).join(''));
+/** Draws hills under a sky, and in front of them a ground on which a green frog is easy to see. */
+const floor = (far: string, near: string, color: string, petals: string) =>
+  ground(
+    fade('#BFE6FA', '#EAF7FD') +
+      shape('M0 150Q240 96 480 140T820 128Q900 118 960 142V540H0Z', far) +
+      shape('M0 178Q300 140 620 182Q800 204 960 168V540H0Z', near) +
+      shape('M0 216Q260 196 520 214T960 208V540H0Z', color) +
+      FLOWERS.map(([x, y]) => flower(x, y, petals)).join(''),
+  );
 
 const [RIM, FILL] = [SKIN.rim, SKIN.fill].map(css);
 
@@ -56,8 +62,8 @@ const animals = (asked: 'mouse' | 'elephant') =>
   animal('elephant', 28, 6, 84, asked === 'elephant' ? 1 : 0.35);
 
 export const pictures = drawn({
-  sand: floor('#F2DCA6', '#FFFFFF'),
-  lavender: floor('#D9C7F7', '#FFFFFF'),
+  sand: floor('#F9EBC9', '#F6E3B6', '#F2DCA6', '#FFFFFF'),
+  lavender: floor('#C3D8F5', '#CDBDF3', '#D9C7F7', '#FFFFFF'),
   fly: drawing(64, 64, pic('fly', 0, 0, 60)),
   'snake-head': drawing(140, 70, `<g transform="scale(.66)">${head}</g>`),
   tail: drawing(100, 70, stroke('M-36 6h46q20 0 24-26', RIM, 18)),
@@ -70,6 +76,16 @@ export const pictures = drawn({
       // The dice lie on leaves.
       [-46, 58].map(x => oval(x, 80, 58, 27, '#2C8A3B') + oval(x, 77, 57, 26, C.leaf)).join('') +
       pic('lotus', 120, 52, 36),
+  ),
+  /** The frog sits on it, and the tick lies in front of it. */
+  rock: drawing(
+    204,
+    158,
+    shape('M-98 80Q-104 10 -84 -34Q-70 -66 -30 -68H52Q86 -66 102 -40V80Z', '#8E8AA3') +
+      shape('M-84 -34Q-70 -66 -30 -68H52Q86 -66 102 -40Q96 -22 60 -24Q20 -8 -24 -22Q-62 -12 -84 -34Z', '#B9B5CB') +
+      stroke('M-72 16L-58 34L-66 58M84 6L74 22', '#736F8A', 5) +
+      oval(-62, -42, 14, 6, '#7CC45A') +
+      oval(76, -44, 16, 7, '#7CC45A'),
   ),
   die: drawing(48, 48, pic('game-die', 0, 0, 48)),
   'die-sign': drawing(

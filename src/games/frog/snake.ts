@@ -7,9 +7,9 @@ import type { Surface } from '../../widgets/stage/surface';
 import { drawBody, markScale } from './body';
 import { isOnTrack, plain, type Size, Track } from './track';
 
-/** The sizes of the numbers in thin and thick rows, in pixels. */
-const WORDS = { thin: 22, thick: 34 };
-/** The size of numbers with a sign and two digits, as a fraction of that of the others. */
+/** The size of the numbers in thick rows, in pixels, and in thin ones, as a fraction of the row's height. */
+const WORDS = { thick: 34, thin: 0.68 };
+/** In round scales, the size of numbers with a sign and two digits as a fraction of that of the others. */
 const LONG = 0.82;
 
 export class Snake {
@@ -31,6 +31,7 @@ export class Snake {
   ) {
     stage.ground(ground);
     if (size === 'small') stage.picture('lily-pond', 784, 296);
+    else stage.picture('rock', 862, 468);
     this.size = size;
     this.track = new Track(asked, size);
     const { head, numbers } = this.track;
@@ -42,8 +43,9 @@ export class Snake {
     for (const number of numbers) {
       const { x, y, width, height, isThick } = this.track.tileOf(number);
       this.tiles.set(number, body.zone(x, y, width - 7, height).setName(`tile ${number}`));
-      const words = isThick ? Math.min(WORDS.thick, 0.57 * width) : WORDS.thin;
-      body.text(x, y, plain(number), { size: number < -9 ? LONG * words : words, color: coloursOf(number).ink });
+      const thick = Math.min(WORDS.thick, 0.57 * width) * (number < -9 ? LONG : 1);
+      const look = { size: isThick ? thick : WORDS.thin * height, color: coloursOf(number).ink };
+      body.text(x, y, plain(number), look);
     }
     this.eyes = body.add(new Eyes(stage, head.y - 9, 0.82)).setX(head.x + 5);
     this.look({ x: 960, y: 200 });
