@@ -169,7 +169,7 @@ export class Plate {
   async rise() {
     const { stage, corner, radius, whole, laid } = this;
     for (const { first, turn } of laid) {
-      const { x, y } = ray(corner, first + turn / 2, radius * 0.72);
+      const { x, y } = ray(corner, first + turn / 2, radius * 0.74);
       stage.text(x, y, `${turn}°`, { size: 28, color: INK });
     }
     for (let way = 6; way < whole; way += 12) {
@@ -181,6 +181,6 @@ export class Plate {
     sound('pop');
     // The face is on the widest piece, below the number, so that no seam runs through it.
     const { first, turn } = laid.reduce((widest, piece) => (piece.turn > widest.turn ? piece : widest));
-    await smile(stage, ray(corner, first + turn / 2, radius * 0.36), Math.min(0.9, turn / 90));
+    await smile(stage, ray(corner, first + turn / 2, radius * 0.34), Math.min(0.9, turn / 110));
   }
 }
