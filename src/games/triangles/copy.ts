@@ -9,6 +9,8 @@ import { cornersOf, endsOf, isSide, laidOn, ruleOf, type Sides, swayed, type Tri
 /** The number of shapes that are worked out between the middle and either end of the sway. */
 const FRAMES = 12;
 const ANT = 76;
+/** The greatest x of an ant, so that all of it stays on the screen. */
+const EDGE = 960 - ANT / 2;
 
 export class Copy extends Phaser.GameObjects.Container {
   private readonly pen: Phaser.GameObjects.Graphics;
@@ -62,7 +64,7 @@ export class Copy extends Phaser.GameObjects.Container {
     for (const [i, corner] of now.entries()) {
       const out = direction(middle, corner);
       const { x, y } = ray(corner, out, 0.38 * ANT);
-      this.ants[i].setPosition(x, y).setAngle(-90 - out);
+      this.ants[i].setPosition(Math.min(x, EDGE), y).setAngle(-90 - out);
     }
   }
 
