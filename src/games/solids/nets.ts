@@ -4,6 +4,7 @@ import { closes, type Net, netKey } from '../../maths/net';
 import { chooseAll } from '../../widgets/answers/choose';
 import { Thumbs } from '../../widgets/answers/thumbs';
 import { Friend } from '../../widgets/friends/friend';
+import { TaskCard } from '../../widgets/look/task';
 import type { Body } from '../../widgets/solids/body';
 import { close, layNet, laySolid, open, sizeOf, stand } from '../../widgets/solids/lay';
 import { NetCards } from '../../widgets/solids/netCards';
@@ -78,6 +79,7 @@ export const judgeNet: Activity<'solids', Question> = {
     const { size } = stand(laySolid(stage, solid, LEFT, { width: 290, height: 330 }, () => PAPERS[name]));
     const flat = { ...RIGHT, size: sizeOf(solid, net, { width: 340, height: 410 }) };
     const laid = layNet(stage, solid, net, RIGHT, flat.size, () => PAPERS[name]);
+    const asked = stage.text((LEFT.x + RIGHT.x) / 2 - 12, LEFT.y, '= ?', 40);
     const thumbs = new Thumbs(stage, { x: 837, y: 110 }, { x: 916, y: 110 }, 72);
     const raccoon = wait(stage, name, { x: 872, y: 532 }, RIGHT.x);
     stage.ask('doesItFold');
@@ -85,6 +87,7 @@ export const judgeNet: Activity<'solids', Question> = {
       act: () => close(stage, solid, laid, { ...RIGHT, size }),
       giveBack: () => open(stage, laid, flat),
     });
+    asked.destroy();
     const said = thumbs.both[closes(solid, net) ? 0 : 1];
     void stage.tween(said, { x: 880, y: LEFT.y, scale: 1.7 * said.scale }, 400, 'Back.easeOut');
     await stage.pause(300);
@@ -103,6 +106,9 @@ export const findNets: Activity<'solids', Question> = {
     const body = asThing
       ? stage.picture(THINGS[name], middle.x, middle.y, 300)
       : stand(laySolid(stage, SOLIDS[name], middle, { width: 290, height: 340 }, () => PAPERS[name]));
+    // Two nets are right, and two ticks wait for them.
+    const both = (sign: 'tick' | 'tick-off') => [0, 1].map(() => stage.picture(sign, 0, 0, 46));
+    const task = new TaskCard(stage, both('tick-off'), { size: 'senior', place: 'left' });
     const choice = new NetCards(stage, SOLIDS[name], nets, PAPERS[name]);
     const raccoon = wait(stage, name, { x: 872, y: 415 }, middle.x);
     stage.ask(asThing ? 'whichNetsOfThing' : 'whichNets');
@@ -111,6 +117,7 @@ export const findNets: Activity<'solids', Question> = {
       act: ({ picked }) => choice.close(picked),
       giveBack: ({ picked }) => choice.open(picked),
     });
+    task.complete(both('tick'));
     // The child sees once more which nets they were.
     void choice.open(choice.right);
     void lift(stage, name, raccoon, body);

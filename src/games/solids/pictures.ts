@@ -2,7 +2,20 @@
 
 import { fishFaces } from '../../../drawing/friends/fish';
 import { both } from '../../../drawing/friends/parts';
-import { box, C, type Drawing, disc, drawing, pictures as drawn, pic, shape, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  cloud,
+  type Drawing,
+  disc,
+  drawing,
+  pictures as drawn,
+  inOneColour,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
+import { fade, ground, hills } from '../../../drawing/shared/grounds';
 import { faces, wholes } from './food';
 import { photos } from './photos';
 import { type Shape, THINGS, type Thing } from './things';
@@ -25,6 +38,21 @@ const drone = drawing(
 
 /** An everyday thing in a square of 300. */
 const large = (svg: string) => drawing(300, 300, svg);
+
+/** A meadow that reaches far back, so that a whole house stands on it. */
+const estate = ground(
+  fade(C.skyTop, C.skyLow) +
+    cloud(88, 96, 84) +
+    inOneColour(
+      pic('houses', 36, 176, 74) + pic('deciduous-tree', 92, 180, 56) + pic('evergreen-tree', 470, 176, 66),
+      '#7FBFA0',
+      '#C4E8D2',
+    ) +
+    hills(190) +
+    pic('tulip', 642, 500, 46) +
+    pic('tulip', 676, 508, 38) +
+    pic('sunflower', 560, 496, 56),
+);
 
 const swimmer = (fish: string) => drawing(130, 130, `<g transform="scale(0.64)">${fish}</g>`);
 
@@ -91,6 +119,7 @@ const shapes: Record<`shape ${Shape}`, Drawing> = {
 const things = Object.fromEntries(THINGS.map(name => [name, thing(name, 240)])) as Record<Thing, Drawing>;
 
 export const pictures = drawn({
+  estate,
   // A skateboard seen from the side.
   skateboard: drawing(
     250,
