@@ -2,6 +2,7 @@
 import type * as Phaser from 'phaser';
 import { inLines } from '../../widgets/amounts/inLines';
 import { Eyes } from '../../widgets/friends/eyes';
+import { footing } from '../../widgets/stage/footing';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -42,6 +43,7 @@ export class Centipede {
   ) {
     const { head, size } = body;
     const count = Math.ceil(things / 2);
+    footing(stage, { x: head.x + ((count + 1) / 2) * size, y: head.y + 0.94 * size }, (count + 0.4) * size);
     // Each part covers the one behind it.
     this.parts = Array.from({ length: count }, (_, i) => {
       const place = count - i;

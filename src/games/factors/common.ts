@@ -20,7 +20,7 @@ import { type Kind, type NumberPair, twoNumbers } from './questions';
 /** The rooms of the two trays. Each number is written above its tray. */
 const ROOMS = [162, 474].map((x): Rect => ({ x, y: 280, width: 294, height: 316 }));
 /** The place of the friend at the end, when it comes nearer above the number pad. */
-const PARTY = { x: SIDE, y: SCREEN.table, size: 340 };
+const PARTY = { x: SIDE, y: SCREEN.table, size: 310 };
 
 export const commonFactor: Activity<'factors', NumberPair> = {
   family: 'factors',
@@ -68,6 +68,7 @@ export const commonFactor: Activity<'factors', NumberPair> = {
     const pad = new NumberPad(stage, task.boxes, { most: 1 });
     await stage.solve(() => pad.typed(highest));
     task.complete();
+    stage.box.bringToTop(task);
     for (const sum of sums) {
       sum.put(2, unknown(String(highest)));
       for (const words of sum.texts) words.setColor(css(PALETTE.goDark)).setStroke(css(PALETTE.paper), 10);

@@ -82,7 +82,7 @@ async function findFactors(stage: Stage<'factors'>, question: Grid) {
   const table = stage.part();
   const { boxes, missing } = layTable(table, question);
   // The friend from the picture waits for it, with a hand on the table.
-  const friend = new Friend(stage, picture, { x: 850, y: SCREEN.table }, 270).holdOn([
+  const friend = new Friend(stage, picture, { x: 844, y: SCREEN.table }, 254).holdOn([
     { x: 742, y: 330 },
     { x: 912, y: 392 },
   ]);

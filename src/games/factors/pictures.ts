@@ -2,6 +2,7 @@
 
 import { passenger, portrait } from '../../../drawing/friends';
 import {
+  blend,
   box,
   C,
   disc,
@@ -16,7 +17,7 @@ import {
 } from '../../../drawing/kit';
 import { fade, ground } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
-import { outdoors, yard } from '../../../drawing/shared/worktops';
+import { type Lying, land, lying, yard } from '../../../drawing/shared/worktops';
 import { css } from '../../colours';
 import { WORKTOPS } from '../../widgets/look/worktops';
 import { puzzles } from './puzzles';
@@ -114,14 +115,32 @@ const gold = each(60, i => {
 const rowOf = (count: number, pitch: number, draw: (x: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(pitch * (i + 0.5), i)).join('');
 type YardName = Parameters<typeof yard>[0];
-/** Draws a yard with a row of things in one colour along the horizon: volcanoes for the dragons, trees for the apples. */
-const farm = (name: YardName, row: (deep: string, pale: string) => string, horizon = 430) => {
+/**
+ * Draws a yard in three depths: on the horizon a row of things in one colour, such as volcanoes for the dragons, then a hill with
+ * things in their own colours, and the ground in front.
+ */
+const farm = (
+  name: YardName,
+  row: (deep: string, pale: string) => string,
+  { back, floor } = { back: 386, floor: 430 },
+  near: readonly Lying[] = [],
+) => {
   const { top, front } = WORKTOPS[name].top;
   const [high, pale] = [top, front].map(css);
-  return yard(name, 'none', fade(high, pale), row(high, pale), box(480, horizon + 100, 960, 200, 0, high));
+  const hill = (y: number, color: string) => shape(`M0 ${y}Q240 ${y - 34} 500 ${y}T960 ${y - 10}V540H0Z`, color);
+  return yard(
+    name,
+    'none',
+    fade(high, pale),
+    row(high, pale),
+    hill(back, blend(pale, '#FFFFFF', 0.3)),
+    lying(...near),
+    hill(floor, high),
+    hill(floor + 62, blend(high, '#FFFFFF', 0.14)),
+  );
 };
-/** The height of the street's far edge. Below it a centipede has room to walk. */
-const STREET = 340;
+/** The y of the hill behind the street, and of the street's far edge. Below it a centipede has room to walk. */
+const STREET = { back: 244, floor: 344 };
 const volcanoes = (deep: string, pale: string) =>
   rowOf(5, 192, (x, i) => inOneColour(pic('volcano', x, 352 - 14 * (i % 2), 210), deep, pale));
 const trees = (deep: string, pale: string) =>
@@ -129,10 +148,10 @@ const trees = (deep: string, pale: string) =>
 
 const town = (deep: string, pale: string) =>
   rowOf(7, 137, (x, i) =>
-    inOneColour(pic(['office-building', 'house-with-garden', 'stadium'][i % 3], x, STREET - 64, 150), deep, pale),
+    inOneColour(pic(['office-building', 'house-with-garden', 'stadium'][i % 3], x, 206, 140), deep, pale),
   );
 const mountains = (deep: string, pale: string) =>
-  rowOf(5, 192, (x, i) => inOneColour(pic('snow-capped-mountain', x, STREET - 76 - 14 * (i % 2), 230), deep, pale));
+  rowOf(5, 192, (x, i) => inOneColour(pic('snow-capped-mountain', x, 190 - 14 * (i % 2), 220), deep, pale));
 
 /** Draws a peak of the pale mountains behind the trains. */
 const peak = (x: number, y: number, wide: number) =>
@@ -173,11 +192,23 @@ export const pictures = drawn({
   'dragon-loft': farm('dragon-loft', volcanoes),
   'dragon-barn': farm('dragon-barn', volcanoes),
   'apple-house': farm('apple-house', trees),
-  'sneaker-yard': farm('sneaker-yard', town, STREET),
-  'boot-yard': farm('boot-yard', mountains, STREET),
+  'sneaker-yard': farm('sneaker-yard', town, STREET, [
+    ['deciduous-tree', 66, 164, 140],
+    ['deciduous-tree', 576, 180, 120],
+  ]),
+  'boot-yard': farm('boot-yard', mountains, STREET, [
+    ['evergreen-tree', 66, 164, 140],
+    ['snowman', 582, 190, 104],
+  ]),
   'apple-loft': farm('apple-loft', trees),
   'apple-barn': farm('apple-barn', trees),
-  'puzzle-table': outdoors('puzzle-table'),
+  'puzzle-table': land('puzzle-table', 'grass', {
+    far: [
+      ['castle', 150, 130, 110],
+      ['mountain', 800, 130, 130],
+    ],
+    near: lying(['deciduous-tree', 44, 150, 110]),
+  }),
 
   'egg-nest': drawing(440, 440, nest('#F7BE3B') + gold),
   'apple-nest': drawing(440, 440, nest('#FBF0DA')),

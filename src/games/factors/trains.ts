@@ -18,7 +18,7 @@ import { addWagon, Train } from './train';
 const RIGHT = 916;
 const YARD = 0xc9ebae;
 /** The rows of the four trains: the middle of the first, and their distance. */
-const TRACKS = { top: 134, apart: 86, height: 78 };
+const TRACKS = { top: 158, apart: 75, height: 68 };
 
 /** Draws a pole where the train should end, with the number on its flag. */
 function plantFlag(stage: Stage, x: number, number: number, from: number, to: number) {
@@ -59,6 +59,7 @@ export const fourTrains: Activity<'factors', Yard> = {
     stage.ground('valley');
     // A plain yard for all four trains covers the mountains.
     stage.rect(480, 243, 960, 386, YARD);
+    const task = new TaskCard(stage, [number, '=', '? × …'], { size: 'senior' });
     const longest = Math.max(...windows.map(count => Math.ceil(number / count) * count));
     const left = 186;
     const unit = (RIGHT - left) / longest;
@@ -67,7 +68,7 @@ export const fourTrains: Activity<'factors', Yard> = {
       return new Train(stage, start, count, { unit, height: TRACKS.height, coat: i });
     });
     const cards = trains.map(({ hand, windows }) =>
-      stage.card(54, hand.y, windows, { width: 88, height: 80, size: 46 }),
+      stage.card(54, hand.y, windows, { width: 88, height: 72, size: 44 }),
     );
     plantFlag(stage, left + number * unit, number, 74, 436);
     stage.ask('addWagons');
@@ -89,6 +90,10 @@ export const fourTrains: Activity<'factors', Yard> = {
         for (const card of cards) card.mood = 'plain';
       },
     });
+    const products = windows
+      .filter(count => isFactor(count, number))
+      .map(count => written(number, count).split('= ')[1]);
+    task.complete([[number, ...products].join(' = ')]);
     await Promise.all(trains.map(train => train.depart(number)));
   },
 };

@@ -93,7 +93,10 @@ interface Trials extends Candidates {
 }
 
 /** Lets the child try several lengths, one after another. The same things lie down again for each. */
-async function tryLengths(stage: Stage<'factors'>, { kind, things, lengths, part, open, opening, judge, isOver }: Trials) {
+async function tryLengths(
+  stage: Stage<'factors'>,
+  { kind, things, lengths, part, open, opening, judge, isOver }: Trials,
+) {
   stage.ground(groundOf(kind, part));
   let task = ask(stage, open);
   const tray = new Tray(stage, ROOM, wareOf(stage, kind), 'either');
