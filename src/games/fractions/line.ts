@@ -201,6 +201,7 @@ export const nearer: Activity<'fractions', Nearer> = {
     layPlace(stage);
     const line = new NumberLine(stage, asked, [27, 48]);
     const task = ask(stage, asked);
+    const sign = stage.picture('nearer-sign', 480, 96);
     const cards = layOptions(stage, options);
     const away = ({ fraction }: FractionCard) => Math.abs(placeOf(fraction) - placeOf(asked));
     const [right] = [...cards].sort((one, other) => away(one) - away(other));
@@ -232,6 +233,7 @@ export const nearer: Activity<'fractions', Nearer> = {
       },
     });
     task.complete();
+    sign.destroy();
     void line.lift();
     line.compare([right, ...cards.filter(card => card !== right)].map(({ fraction }) => fraction));
   },

@@ -74,17 +74,14 @@ const ship = drawing(
 );
 
 /** A treasure chest held up by an octopus. */
-const treasure = drawing(
-  130,
-  140,
+const treasure =
   `<g transform="translate(0 6)"><path d="M-52 -6Q-56 -52 0 -52T52 -6Z" fill="#8A5A34" stroke="#fff" stroke-width="5"/>` +
-    [-30, -10, 12, 32].map((x, i) => disc(x, -8 - 8 * (i % 2), 14, C.sun, C.sunDark, 4)).join('') +
-    pic('gem-stone', 0, -26, 50, { halo: true }) +
-    box(0, 26, 110, 62, 8, '#A56E46', '#fff', 5) +
-    [-34, 34].map(x => box(x, 26, 12, 56, 0, C.sun)).join('') +
-    disc(0, 14, 10, C.sun, C.sunDark, 4) +
-    '</g>',
-);
+  [-30, -10, 12, 32].map((x, i) => disc(x, -8 - 8 * (i % 2), 14, C.sun, C.sunDark, 4)).join('') +
+  pic('gem-stone', 0, -26, 50, { halo: true }) +
+  box(0, 26, 110, 62, 8, '#A56E46', '#fff', 5) +
+  [-34, 34].map(x => box(x, 26, 12, 56, 0, C.sun)).join('') +
+  disc(0, 14, 10, C.sun, C.sunDark, 4) +
+  '</g>';
 
 /** A house on the planks that the child has laid, with a squirrel at its door. */
 const treehouse = drawing(
@@ -127,7 +124,19 @@ export const pictures = all({
       '<ellipse cx="884" cy="394" rx="72" ry="17" fill="#D9B36C"/>' +
       `<ellipse cx="884" cy="389" rx="66" ry="14" fill="${C.sand}"/>`,
   ),
-  treasure,
+  treasure: drawing(130, 140, treasure),
+  /** Asks which of two places is nearer to the treasure. The lines have the colours of those that prove the answer. */
+  'nearer-sign': drawing(
+    268,
+    70,
+    box(0, 0, 262, 64, 18, C.paper, C.line, 3) +
+      stroke('M-88 12H-46', C.go, 9) +
+      stroke('M-14 12H98', C.plus, 9) +
+      [-94, 104].map(x => disc(x, 12, 10, C.plus, '#fff', 3)).join('') +
+      disc(-94, 8, 20, C.sunPale, C.sun, 4) +
+      stroke('M-101 3Q-100 -5 -94 -5T-87 3Q-87 8 -94 10V13M-94 20V20.5', C.sunInk, 5) +
+      `<g transform="translate(-30 2) scale(.42)">${treasure}</g>`,
+  ),
   'flag-ship': ship,
   /** A table with a board for the plates, and a lamp over the pizza. */
   'pizza-table': worktop(
