@@ -1,8 +1,19 @@
 // The drawings of the games on ratios: fruit, photos of animals, and the two children who share a cake.
 import { portrait } from '../../../drawing/friends';
-import { C, type Drawing, disc, drawing, pictures as drawn, goldfish, pic, shape, stroke } from '../../../drawing/kit';
+import {
+  box,
+  C,
+  type Drawing,
+  disc,
+  drawing,
+  pictures as drawn,
+  goldfish,
+  pic,
+  shape,
+  stroke,
+} from '../../../drawing/kit';
 import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
-import { lying, worktop } from '../../../drawing/shared/worktops';
+import { land, lying, worktop } from '../../../drawing/shared/worktops';
 import { PHOTOS, type Photo } from './photos';
 
 const photos = Object.fromEntries(
@@ -17,7 +28,24 @@ const child = (name: 'girl' | 'boy') =>
   drawing(160, 160, `<g transform="translate(0 0) scale(1.36)">${portrait(name, 'laughs', 'down')}</g>`);
 
 export const pictures = drawn({
-  'photo-table': worktop('photo-table', 'boards', lying(['film-frames', 700, 500, 66, 12])),
+  /** A meadow with sights far away, where one takes photos. */
+  'photo-table': land('photo-table', 'grass', {
+    far: [
+      ['mount-fuji', 60, 140, 150],
+      ['tokyo-tower', 352, 120, 120],
+      ['castle', 620, 134, 104],
+      ['moai', 900, 140, 96],
+    ],
+    near: '',
+  }),
+  /** A picture that grows without changing its shape. */
+  'grow-alike': drawing(
+    120,
+    68,
+    stroke('M-54 30V-30H54V30Z', C.bar, 4, 'stroke-dasharray="9 8"') +
+      box(-32, 18, 44, 25, 4, C.sun, C.sunDark, 4) +
+      stroke('M-2 0L38 -21M20 -23L38 -21L33 -5', C.bar, 5),
+  ),
   camera: drawing(100, 100, pic('camera', 0, 0, 82)),
   'camera-flash': drawing(100, 100, pic('camera-with-flash', 0, 0, 82)),
   /** A picnic table outdoors. */

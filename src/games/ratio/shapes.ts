@@ -19,7 +19,7 @@ const HELD = 378;
 const FRIEND = { x: 172, y: 534, size: 200 };
 /** The middle of the photo. */
 const original = ([, height]: Size): Spot => ({ x: FRIEND.x, y: HELD - (height * UNIT) / 2 });
-const placeAt = (i: number): Spot => ({ x: 440 + i * 206, y: 248 });
+const placeAt = (i: number): Spot => ({ x: 440 + i * 206, y: 258 });
 /** The space for the upper one of the wrong copies at the end. The other one is below it. */
 const FUNNY = { x: 848, y: 146, width: 212, height: 180 };
 const RED = PALETTE.plusDark;
@@ -69,6 +69,7 @@ const copies: Activity<'ratio', Copies> = {
       card.add([...show(stage, photo, size, copy)]);
       return card;
     });
+    const task = new TaskCard(stage, [stage.picture('grow-alike', 0, 0, 78), '?'], { size: 'senior' });
     stage.ask('sameShape');
     const tick = new Tick(stage);
     const ghost = stage.part();
@@ -81,6 +82,7 @@ const copies: Activity<'ratio', Copies> = {
     });
     if (!right) return;
     ghost.clear();
+    task.destroy();
     present(stage, cards, same, photo, size, copies);
   },
 };
@@ -147,7 +149,7 @@ const sides: Activity<'ratio', Sides> = {
     stage.ground('photo-table');
     const task = new TaskCard(stage, [`${asked} =`, '?'], { size: 'senior', place: 'wide' });
     const scale = 18 / Math.max(...size);
-    new Friend(stage, photo, { ...FRIEND, x: 112 }, 250);
+    new Friend(stage, photo, { ...FRIEND, x: 122 }, 250);
     measure(stage, photo, size, scale, { x: 350, y: 226 });
     const cards = ratios.map((ratio, i) =>
       stage.card(789, rowAt(i), ratio.join(' : '), { width: 220, height: 74, size: 40 }),
