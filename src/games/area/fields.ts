@@ -3,11 +3,20 @@ import { sum } from '../../maths/numbers';
 import type { Card } from '../../widgets/look/card';
 import { INK } from '../../widgets/look/letters';
 import { rejoice } from '../../widgets/stage/joy';
+import type { Rect } from '../../widgets/stage/screen';
 import type { Stage } from '../../widgets/stage/stage';
 import { FENCE, GRASS } from './squaredPaper';
 
 /** The room for the fields: their left end, the y of their lower edges, and the pixels between them. */
 const ROOM = { left: 28, width: 676, low: 352, apart: 28 };
+
+/** Draws the squares of a field, hidden at first. */
+function ruled(stage: Stage<'area'>, { x, y, width, height }: Rect, [length, breadth]: readonly number[]) {
+  const pen = stage.add(stage.scene.add.graphics({ x: x - width / 2, y: y - height / 2 })).lineStyle(3, FENCE);
+  for (let i = 1; i < length; i++) pen.lineBetween((i * width) / length, 0, (i * width) / length, height);
+  for (let i = 1; i < breadth; i++) pen.lineBetween(0, (i * height) / breadth, width, (i * height) / breadth);
+  return pen.setVisible(false);
+}
 
 /** Draws the fields with their length and breadth below them. The first one shows its area; the others have boxes for it. */
 export function layFields(stage: Stage<'area'>, sides: readonly (readonly number[])[]) {
@@ -20,7 +29,7 @@ export function layFields(stage: Stage<'area'>, sides: readonly (readonly number
     stage.rect(field.x, field.y, width, height, GRASS, 8).setStrokeStyle(10, FENCE);
     stage.text(field.x, ROOM.low + 32, `L = ${length}`, 34);
     stage.text(field.x, ROOM.low + 70, `B = ${breadth}`, 34);
-    return field;
+    return { ...field, squares: ruled(stage, field, [length, breadth]) };
   });
   const [first, ...others] = fields;
   stage.text(first.x, first.y, sides[0][0] * sides[0][1], { size: 44, color: INK });
@@ -32,7 +41,7 @@ export function layFields(stage: Stage<'area'>, sides: readonly (readonly number
 export async function graze(stage: Stage<'area'>, fields: ReturnType<typeof layFields>['fields']) {
   for (const { x, y, width, height } of [...fields].reverse()) {
     const sheep = stage.picture('sheep', -110, y - height / 2, 104);
-    void stage.glide(sheep, { x: x + width / 2 - 52, y: y - height / 2 - 20 }, 700).then(() => rejoice(stage, [sheep]));
+    void stage.glide(sheep, { x: x + width / 2 - 52, y: y - height / 2 - 36 }, 700).then(() => rejoice(stage, [sheep]));
     await stage.pause(160);
   }
 }

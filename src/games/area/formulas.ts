@@ -1,7 +1,7 @@
 // From the sides to the formula: the child draws two sides unit by unit, counts the steps round the figure or the squares inside,
 // and chooses the formula. The beetle or the squares follow the chosen formula, even a wrong one.
 
-import { inParts, typedInTurn } from '../../widgets/answers/answerParts';
+import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answers/answerParts';
 import { choose } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { Card } from '../../widgets/look/card';
@@ -70,7 +70,17 @@ async function useFormula(stage: Stage<'area'>, { shape, more = [] }: Asked) {
   const task = new TaskCard(stage, ['A = L × B'], { place: 'right' });
   stage.ask('useFormula');
   const areas = more.map(([length, breadth]) => length * breadth);
-  await stage.solve(...inParts(...typedInTurn(stage, boxes, areas, { most: 2 })));
+  const parts = typedInTurn(stage, boxes, areas, { most: 2 }).map(
+    (part, i): AnswerPart => ({
+      ...part,
+      act(given) {
+        // After a wrong area the child can count the squares.
+        if (!given.right) fields[i + 1].squares.setVisible(true);
+        return part.act?.(given);
+      },
+    }),
+  );
+  await stage.solve(...inParts(...parts));
   task.complete();
   void graze(stage, fields);
 }
