@@ -280,8 +280,8 @@ function win(stage: Stage<'decimals'>, racer: Thing, trail: Spot) {
   sound('chime');
   const size = Math.min(2, (952 - trail.x) / 160);
   const x = trail.x + 54 * size;
-  void popUp(stage, stage.picture('cup', x + 76 * size, trail.y, 74 * size));
   // The numbers below the line stay in sight.
+  void popUp(stage, stage.picture('cup', x + 76 * size, trail.y - 12 * size, 74 * size));
   return stage.tween(racer, { x, y: trail.y - 12 * size, scale: size * racer.scale }, 450, 'Back.easeOut');
 }
 

@@ -88,7 +88,7 @@ const isWhole = ({ x, y }: Spot, size: number) => x > size && x < 960 - size && 
 
 /** The places of the task, the tick and the saucer. */
 const TAKEN: readonly Free[] = [
-  { x: 868, y: 114, radius: 160 },
+  { x: 868, y: 114, radius: 196 },
   { x: 876, y: 458, radius: 130 },
   { x: 90, y: 142, radius: 130 },
 ];

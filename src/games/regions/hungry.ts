@@ -6,7 +6,7 @@ import { COLUMN } from './ask';
 /** Lets the dinosaur wait beside a cylinder. It comes nearer when the pancakes are ready. */
 export function waitForPancakes(stage: Stage<'regions'>) {
   const dinosaur = new Friend(stage, 'dinosaur', { x: 98, y: 452 });
-  dinosaur.wish(stage.picture('pancakes', 0, 0), 'there').party = { x: 116, y: 470, size: 270 };
+  dinosaur.wish(stage.picture('pancakes', 0, 0), 'there').party = { x: 128, y: 470, size: 250 };
   return dinosaur;
 }
 
