@@ -2,7 +2,7 @@
 import type { Fraction } from '../../maths/fraction';
 import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import type { LinePart } from '../../widgets/look/writing';
+import { fraction, type LinePart } from '../../widgets/look/writing';
 import type { PictureName } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Bench, type Step } from './bench';
@@ -43,7 +43,7 @@ const game = (
     const ending = sum.sign === '÷' ? new Breaker(stage, sum) : new Stretcher(stage);
     const [one, other] = sum.pair;
     // The boxes for the answer appear at the last step.
-    const task = new TaskCard(stage, [asked(one), sum.sign, asked(other), '=', ''], { size: 'senior' });
+    const task = new TaskCard(stage, [asked(one), sum.sign, asked(other), '=', fraction('?', '?')], { size: 'senior' });
     const whole = sum.pair.findIndex(isWhole);
     if (whole >= 0) ending.wait('ALONE', 0);
     if (whole >= 0) await writeUnder(stage, task, 2 * whole, sum.pair[whole][0], { each: whole ? 'sharer' : 'roll' });
