@@ -61,7 +61,7 @@ export const stall: Activity<'river', Trade> = {
   async play(stage, trade) {
     const scene = layStall(stage, trade);
     await tell(stage, trade, scene);
-    scene.card.setVisible(true);
+    scene.card.setAlpha(1).words = '';
     if (trade.deal === 'none') {
       stage.ask('noApples');
       const pad = new NumberPad(stage, [scene.card], { signs: '-+', most: 2 });
@@ -91,7 +91,7 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
       { x: CUSTOMER.x + 62, y: 486 },
     ]);
   }
-  // The tray and the card are hidden until the story needs them.
+  // The tray is hidden until the story needs it.
   const tray = stage.picture('fruit-tray', TRAY.x, TRAY.y).setVisible(false);
   const bubble = stage.picture('thought-bubble', BUBBLE.x, BUBBLE.y);
   const dream = stage.part(BUBBLE.x, BUBBLE.y);
@@ -108,7 +108,8 @@ function layStall(stage: Stage<'river'>, { deal, apples, customer: who }: Trade)
     const { x, y } = isSold ? onCounter(i) : spotIn(rows, i, BUBBLE);
     return stage.picture(isSold ? 'apple' : 'no-apple', x, y, 0.94 * rows.pitch).setAlpha(isSold ? 1 : 0);
   });
-  const card = stage.card(CARD.x, CARD.y, '', { width: 124, height: 96, size: 60 }).setVisible(false);
+  // The pale card tells from the start that a number is asked for.
+  const card = stage.card(CARD.x, CARD.y, '?', { width: 124, height: 96, size: 60 }).setAlpha(0.7);
   return { tray, bubble, dream: dream.box, crate, rows, wanted, card };
 }
 type Scene = ReturnType<typeof layStall>;
