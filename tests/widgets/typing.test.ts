@@ -33,6 +33,8 @@ test.for<[rules: TypingRules, touches: string, words: string]>([
   [{ most: 1 }, '12<<34', '3 4 _'],
   [{ most: 1 }, 'C1<2', '_ _ 2'],
   [{ most: 2 }, '1B<', '1 _ _'],
+  // What it removes from the marked box is typed again there.
+  [{ most: 1 }, '123A<B<4', '_ 4 3'],
   [{ most: 1, erases: 'all' }, '12<3', '3 _ _'],
   // Longer numbers.
   [{ most: 2 }, '123B4', '12 4 _'],
@@ -73,6 +75,8 @@ test.for<[rules: TypingRules, words: string]>([
 test.for<[rules: TypingRules, wanted: string, touches: string]>([
   // Both numbers are wrong.
   [{ most: 1 }, '1 3', '31!13'],
+  [{ most: 1 }, '1 3', '31!B2<31'],
+  [{ most: 2 }, '1 3', '3B1!B2<3A1'],
   [{ most: 1, empties: 'none' }, '1 3', '31!13'],
   [{ most: 1, empties: 'none' }, '1 3', '31!<<13'],
   [{ most: 1, empties: 'none' }, '1 3', '31!<1B<3'],

@@ -100,7 +100,7 @@ export class Typing {
     const { words, rules } = this;
     const stays = rules.empties === 'none';
     for (const box of wrong) if (!stays && !(rules.keepsZero && Number(words[box]) === 0)) words[box] = '';
-    this.order = [...words.keys()];
+    this.order = [...words.keys()].filter(box => words[box]);
     this.waits = rules.waits === 'always';
     this.goTo(this.wrong[0] ?? 0);
   }
@@ -141,11 +141,15 @@ export class Typing {
       words.fill('');
       return this.goTo(0);
     }
-    const last = this.movesOn ? order.findLast(box => words[box]) : undefined;
-    const box = words[this.at] ? this.at : (last ?? this.at);
-    words[box] = '';
+    if (words[this.at]) {
+      words[this.at] = '';
+      return this.goTo(this.at);
+    }
+    const last = order.findLast(box => words[box]);
+    if (last === undefined || !this.movesOn) return;
+    words[last] = '';
     // Numbers are typed again in the same order as before.
-    this.goTo(order.find(box => !words[box]) ?? box);
+    this.goTo(order.find(box => !words[box])!);
   }
 
   next(): Touch | undefined {
