@@ -63,18 +63,21 @@ const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
 /** The most carrots in a sum. */
 const MOST = 9;
 
+/** How often a run may have the same answer. If each came only once, nearly all sums would end with + 1. */
+const MOST_ALIKE = { plus: 2, more: 1, minus: 2 };
+
 /**
- * Draws sums in which each first number comes once, and each answer. A difference is drawn as the sum that proves it. A large
- * first number leaves little to choose from, so it chooses before the others.
+ * Draws sums in which each first number comes once. A difference is drawn as the sum that proves it. A large first number leaves
+ * little to choose from, so it chooses before the others.
  */
 function draw(kind: Kind, random: Random, rounds: number): Sum[] {
   const answerOf = ({ first, second }: Sum) => (kind === 'more' ? second : first + second);
   const drawn: Sum[] = [];
   const firsts = some(random, EIGHT, rounds);
   for (const first of firsts.toSorted((one, other) => other - one)) {
-    const known = drawn.map(answerOf);
     const sums = EIGHT.map(second => ({ first, second })).filter(({ second }) => first + second <= MOST);
-    drawn.push(random.pick(sums.filter(sum => !known.includes(answerOf(sum)))));
+    const alike = (sum: Sum) => drawn.filter(other => answerOf(other) === answerOf(sum)).length;
+    drawn.push(random.pick(sums.filter(sum => alike(sum) < MOST_ALIKE[kind])));
   }
   // In the order in which the first numbers were drawn.
   const all = firsts.map(first => drawn.find(sum => sum.first === first)!);

@@ -8,20 +8,26 @@ import { dice, drawnPlays } from '../../play/draws';
 
 describe('sums', () => {
   test.each([
-    ['plus', ({ first, second }) => first + second],
-    ['more', ({ second }) => second],
-    ['minus', ({ first, second }) => first - second],
-  ] as [Parameters<typeof sums>[0], (sum: { first: number; second: number }) => number][])(
-    '"%s" stay within ten, with another first number and another answer each time',
-    (kind, answerOf) => {
-      for (const play of drawnPlays(sums(kind, 'meadow'))) {
-        expect(new Set(play.map(({ first }) => first)).size).toBe(6);
-        expect(new Set(play.map(answerOf)).size).toBe(6);
-        for (const { first, second } of play) expect(kind === 'minus' ? first : first + second).toBeLessThan(10);
-        expect(play.every(({ second }) => second > 0)).toBe(true);
+    ['plus', { first: 1, sum: 2 }],
+    ['more', { first: 1, second: 1 }],
+    ['minus', { left: 1, first: 2 }],
+  ] as const)('"%s" stay within ten, and these numbers come this often at most: %o', (kind, often) => {
+    const plays = drawnPlays(sums(kind, 'meadow')).map(play =>
+      play.map(({ first, second }) => ({ first, second, sum: first + second, left: first - second })),
+    );
+    for (const play of plays) {
+      for (const [name, most] of Object.entries(often)) {
+        const numbers = play.map(sum => sum[name as keyof typeof sum]);
+        for (const number of numbers)
+          expect(numbers.filter(other => other === number).length).toBeLessThanOrEqual(most);
       }
-    },
-  );
+      for (const { first, sum } of play) expect(kind === 'minus' ? first : sum).toBeLessThan(10);
+      expect(play.every(({ second }) => second > 0)).toBe(true);
+    }
+    // Counting on or back by one is not all that a child does.
+    const all = plays.flat();
+    expect(all.filter(({ second }) => second === 1).length).toBeLessThan(0.4 * all.length);
+  });
 
   test('no two have the same parts, in this level or the next', () => {
     for (const random of dice()) {
