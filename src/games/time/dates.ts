@@ -103,12 +103,8 @@ export const whichDay = (look: SheetLook): Activity<'time', { month: Month; date
       async act({ right }) {
         if (right) await sheet.climb(date);
       },
-      // After a wrong answer a frame shows the date.
+      // After a wrong answer a frame shows the date. Where there is only one try, its day stays unsaid.
       giveBack: () => sheet.find(date),
-      reveal() {
-        sheet.find(date);
-        day.mood = 'right';
-      },
     });
     if (!right) return;
     task.complete([written(weekdays[WEEK[column]]), date]);
