@@ -42,20 +42,29 @@ export interface Missing extends Jump {
   hidden: 'first' | 'second';
 }
 
+/** Lets the longest jump begin so near to zero that it leads to the other side. */
+function moveToZero(random: Random, jumps: readonly Missing[]): Missing[] {
+  const lengths = jumps.map(({ jump }) => Math.abs(jump));
+  const most = Math.max(...lengths);
+  const longest = lengths.lastIndexOf(most);
+  const { jump, hidden } = jumps[longest];
+  return jumps.with(longest, { from: -Math.sign(jump) * random.between(1, most - 1), jump, hidden });
+}
+
 /** Draws jumps. No two are between the same places. */
 export const missingJumps = (random: Random, rounds: number) =>
   acrossZero(() =>
-    allNew(
-      () =>
-        different(rounds, (made): Missing => {
-          const isFirst = !made.length;
-          const from = random.between(-FARTHEST, FARTHEST);
-          const far = isFirst ? (Math.abs(from) < 3 ? 3 : 2) : 6;
-          const hidden = isFirst ? 'second' : random.pick(['first', 'second'] as const);
-          return { from, jump: random.between(1, far) * random.sign(), hidden };
-        }),
-      placesOf,
-    ),
+    allNew(() => {
+      const jumps = different(rounds, (made): Missing => {
+        const isFirst = !made.length;
+        const from = random.between(-FARTHEST, FARTHEST);
+        const far = isFirst ? (Math.abs(from) < 3 ? 3 : 2) : 6;
+        const hidden = isFirst ? 'second' : random.pick(['first', 'second'] as const);
+        return { from, jump: random.between(1, far) * random.sign(), hidden };
+      });
+      // Short jumps hardly ever lead across zero. Drawing until one does would make them rare.
+      return moveToZero(random, jumps);
+    }, placesOf),
   );
 
 export interface ComparedNumbers {

@@ -37,6 +37,12 @@ test('the frog goes on where it has landed, and never leaves the snake', () => {
     expect(Math.abs(play[0].jump)).toBeLessThanOrEqual(3);
     for (const { from, jump } of play) expect(isOnTrack(from + jump) && jump !== 0).toBe(true);
   }
+  // After the first one, jumps of all lengths are equally likely.
+  const later = drawnPlays(missingJumps, 6, 2000).flatMap(play => play.slice(1));
+  for (const length of [1, 2, 3, 4, 5, 6]) {
+    const share = later.filter(({ jump }) => Math.abs(jump) === length).length / later.length;
+    expect(Math.abs(share - 1 / 6)).toBeLessThan(0.01);
+  }
 });
 
 test('no number is compared twice in a run, and what the dice showed last does not come again', () => {
