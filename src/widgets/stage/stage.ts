@@ -89,6 +89,10 @@ interface Watcher {
   readonly star?: Spot;
 }
 
+/** After so many milliseconds nothing moves to the tray any more. From below, its animal rises by so many pixels. */
+const LANDED = 450;
+const RISE = 90;
+
 export class Stage<in Family extends FamilyName = never> extends LiveSurface<Family> {
   private readonly tools: Tool[] = [];
   /** The touch that the game waits for now. The pointing hand uses it to play by itself. */
@@ -231,6 +235,19 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
     this.sleeper = undefined;
   }
 
+  /** Lets the animal come back to a tray that has become empty, to share the joy. */
+  private async returnToTray() {
+    // Something may still be on its way there.
+    await this.pause(LANDED);
+    const sleeper = sleeperOn(this, this.place);
+    if (!sleeper) return;
+    const { list } = this.box.moveTo(sleeper, 1);
+    if (isDisturbed(sleeper, list.slice(2) as Thing[])) return sleeper.destroy();
+    const { y } = sleeper;
+    await this.tween(sleeper.setY(y + RISE), { y }, 250, 'Back.easeOut');
+    wake(this, sleeper);
+  }
+
   /**
    * Sends the hand to the thing to be touched next, if the step is new to the child. The hand disappears when it arrives or when
    * the child touches something. `step` names a step that begins without a prompt. The hand stops beside the thing, so that the
@@ -311,6 +328,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
         for (const watcher of this.watchers) watcher.cheer();
         this.grantWish();
         if (this.sleeper) wake(this, this.sleeper);
+        else void this.returnToTray();
       }
       for (const thing of things) this.show(thing, right);
       if (over) {
