@@ -42,8 +42,8 @@ export class Vessel extends Phaser.GameObjects.Container {
     this.thick = Phaser.Math.Clamp(Math.sqrt(area(shape)) * 0.042, 4, 9);
     this.pen = scene.add.graphics();
     const width = widthOf(shape) + this.thick;
-    // The zone gives the vessel bounds for the finger, since a pen has none.
-    this.add([scene.add.zone(0, 0, width, heightOf(shape)), this.pen]).setSize(width, heightOf(shape));
+    // The clear rectangle gives the vessel bounds for fingers and for the pointing hand, since a pen has none.
+    this.add([scene.add.rectangle(0, 0, width, heightOf(shape)), this.pen]).setSize(width, heightOf(shape));
     this.setName(kind.join(' ')).draw();
   }
 

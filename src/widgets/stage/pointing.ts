@@ -20,6 +20,8 @@ const BETTER = 0.02;
 /** How much more it matters to keep texts and faces free than other pictures. */
 const WRITTEN = 4;
 const FACE = 20;
+/** How much it matters what is covered where the hand starts. */
+const BRIEFLY = 0.5;
 const faces = new WeakSet<Phaser.GameObjects.GameObject>();
 
 /** Marks a picture as a face, which the hand avoids covering. */
@@ -48,9 +50,13 @@ export function beside(thing: Thing, others: readonly Phaser.GameObjects.GameObj
       return Rectangle.CenterOn(hand, x + from.x * far, y + from.y * far);
     };
     const hand = handAt(HAND.middle);
-    // The hand should be on the screen, and also at the start of its way.
-    const outside = 4 * (1 - shareIn(IN_SIGHT, hand)) + 1 - shareIn(IN_SIGHT, handAt(HAND.middle + APPROACH));
-    const covered = parts.reduce((all, { box, weight }) => all + weight * shareIn(hand, box), outside + i * BETTER);
+    const start = handAt(HAND.middle + APPROACH);
+    // The hand should be on the screen, and also at the start of its way. There it covers things only for a moment.
+    const outside = 4 * (1 - shareIn(IN_SIGHT, hand)) + 1 - shareIn(IN_SIGHT, start);
+    const covered = parts.reduce(
+      (all, { box, weight }) => all + weight * (shareIn(hand, box) + BRIEFLY * shareIn(start, box)),
+      outside + i * BETTER,
+    );
     return { x, y, angle, from, covered };
   });
   return places.reduce((best, place) => (place.covered < best.covered ? place : best));
