@@ -21,7 +21,25 @@ export const hills = (low: number, far = C.hill, near = C.meadow) =>
   shape(`M0 ${low + 14}Q250 ${low - 30} 634 ${low + 32}L960 ${low + 60}V540H0Z`, far) +
   shape(`M288 540Q403 ${low + 44} 749 ${low + 18}Q883 ${low + 10} 960 ${low + 26}V540Z`, near);
 
-const meadow = (low: number) => fade(C.skyTop, C.skyLow) + cloud(96, 104, 90) + cloud(864, 108, 100) + hills(low);
+/** Draws pale mountains and a wood at the horizon, behind hills of the same `low`. */
+export const faraway = (low: number) =>
+  shape(
+    `M0 ${low - 20}Q120 ${low - 84} 250 ${low - 40}Q420 ${low - 96} 590 ${low - 24}Q760 ${low - 76} 960 ${low - 6}V${low + 80}H0Z`,
+    '#BDE8E4',
+  ) +
+  inOneColour(
+    each(26, i => {
+      const x = 10 + 38 * i;
+      // The treetops follow the line of the far hill.
+      const y = low + 16 - 26 * Math.sin((x / 560) * Math.PI) + (x > 560 ? 0.04 * (x - 560) : 0);
+      return disc(x, y, [24, 17, 21, 28, 19][i % 5], i % 3 ? '#999' : '#777');
+    }),
+    '#6CBF8B',
+    '#C9EFC9',
+  );
+
+const meadow = (low: number) =>
+  fade(C.skyTop, C.skyLow) + cloud(96, 104, 90) + cloud(864, 108, 100) + faraway(low) + hills(low);
 
 /** Draws a pool with a sandy bank and a shaded far edge. */
 export const pool = (x: number, y: number, w: number, h: number) =>
