@@ -1,7 +1,8 @@
 // The drawings of the steps that a boy climbs: up to an apple in an orchard, or down over stumps to a boat.
-import { C, cloud, disc, drawing, pic, stroke } from '../../../drawing/kit';
+import { C, cloud, disc, drawing, inOneColour, pic, shape, stroke } from '../../../drawing/kit';
 import { fade, ground, hills, rect, ripple } from '../../../drawing/shared/grounds';
 import { table } from '../../../drawing/shared/places';
+import { tree } from '../../../drawing/shared/rooms';
 
 /** The sawn top of a post. */
 const postTop = drawing(
@@ -15,7 +16,12 @@ const climb =
   fade(C.skyTop, C.skyLow) +
   cloud(150, 120, 110) +
   cloud(470, 96, 90) +
-  hills(300) +
+  inOneColour(
+    [30, 130, 236, 340, 450, 556, 668, 776, 880].map((x, i) => tree(x, 332, 42 + 11 * (i % 3))).join(''),
+    '#4FA98A',
+    '#D6F2E4',
+  ) +
+  hills(310) +
   `<path d="M960 440H904Q930 320 926 150H960Z" fill="${C.woodDark}"/>` +
   stroke('M940 190Q890 136 838 108', C.woodDark, 15) +
   disc(946, 84, 74, C.leaf) +
@@ -25,11 +31,21 @@ const climb =
   pic('blossom', 790, 408, 34) +
   table;
 
+/** Draws a ship far away. */
+const sail = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${shape('M-36-12H36L26 2H-26Z', '#555')}${shape('M-3-16V-76L-32-16ZM4-16V-62L30-16Z', '#ccc')}</g>`;
+
 /** The ground of a cliff and open water, with sand in front where the numbers lie. */
 const crossing =
   fade(C.skyTop, C.skyLow) +
   cloud(420, 104, 110) +
   cloud(700, 130, 80) +
+  inOneColour(
+    shape('M150 274Q250 206 350 274ZM640 274Q790 190 980 274Z', '#888') +
+      [460, 590].map((x, i) => sail(x, 272, 1 - 0.3 * i)).join(''),
+    '#3E9FD6',
+    '#D9F3FF',
+  ) +
   rect(0, 270, 960, 180, C.water) +
   rect(0, 270, 960, 8, C.waterLight) +
   ripple(420, 330, 30) +
