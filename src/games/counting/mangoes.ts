@@ -1,12 +1,15 @@
 // Counting: the child puts the asked number of mangoes into the basket. The number is said, or a card shows it.
 import { Fill } from '../../widgets/answers/fill';
 import { Friend } from '../../widgets/friends/friend';
+import { footing } from '../../widgets/stage/footing';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import type { Spot } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 
+/** The foot of the tree. */
+const TRUNK = { x: 240, y: 466 };
 const BASKET = { x: 640, y: 390 };
 /** The elephant's feet behind the basket, its size, and where its hands are on the rim. */
 const ELEPHANT = { x: BASKET.x, y: 376, size: 356 };
@@ -51,6 +54,8 @@ export const mangoes = (shown: 'voice' | 'card'): Activity<'counting', { asked: 
     stage.ground('meadow');
     const elephant = new Friend(stage, 'elephant', ELEPHANT, ELEPHANT.size);
     elephant.wish(stage.picture('mango', 0, 0), 'there', DREAM);
+    footing(stage, TRUNK, 130);
+    footing(stage, { x: BASKET.x, y: BASKET.y + 130 }, 270);
     const tree = stage.picture('mango-tree', 238, 268);
     const handle = stage.picture('basket-back', BASKET.x, BASKET.y);
     const fruit = stage.part();
