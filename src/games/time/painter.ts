@@ -24,6 +24,14 @@ export class Painter {
     { x, y, width, height }: Rect,
     feet: Spot,
   ) {
+    // The legs of an easel.
+    for (const side of [-1, 0, 1])
+      stage.line(
+        { x: x + side * 0.2 * width, y },
+        { x: x + side * 0.42 * width, y: SCREEN.table },
+        PALETTE.woodDark,
+        10,
+      );
     this.canvas = stage.rect(x, y, width, height, PALETTE.paper).setStrokeStyle(8, PALETTE.wood);
     // A pale sketch shows what the fox is going to paint.
     cropTo(stage.picture('land-2', x, y, width), height).setAlpha(0.4);
