@@ -18,9 +18,11 @@ type Joy = (t: number) => Partial<Pose>;
 /** The height of the middle of the body, in units of the drawing. */
 const BELLY = 55;
 const TURN = 2 * Math.PI;
+/** The highest leap, in units of the drawing. */
+const HIGHEST = 62;
 
 const hops: Joy = t => ({ high: 26 * leaping(t) });
-const leaps: Joy = t => ({ high: 62 * thereAndBack(t) });
+const leaps: Joy = t => ({ high: HIGHEST * thereAndBack(t) });
 const skips: Joy = t => ({ aside: 16 * Math.sin(TURN * t), high: 16 * thereAndBack((2 * t) % 1) });
 const sways: Joy = t => ({ lean: 11 * Math.sin(2 * TURN * t) });
 const flutters: Joy = t => ({ high: 34 * thereAndBack(t), lean: 7 * Math.sin(4 * TURN * t) });
@@ -67,10 +69,15 @@ const JOYS: { readonly [kind in FriendName]?: Joy } = {
   boy: skips,
 };
 
-export const poseOf = (kind: FriendName, t: number): Pose => ({
-  aside: 0,
-  high: 0,
-  lean: 0,
-  head: 0,
-  ...(JOYS[kind] ?? hops)(t),
-});
+/** The room for joy: whether there is any beside the friend, and how much there is above it, in units of the drawing. */
+interface Room {
+  beside: boolean;
+  above: number;
+}
+/** Returns the pose of a friend at a moment of its joy. Nobody rolls off the screen or leaps behind the bar. */
+export function poseOf(kind: FriendName, t: number, { beside, above }: Room): Pose {
+  const joy = JOYS[kind] ?? hops;
+  const pose = { aside: 0, high: 0, lean: 0, head: 0, ...(joy === rolls && !beside ? sways : joy)(t) };
+  if (joy !== rolls) pose.high *= Math.min(1, Math.max(0.2, above / HIGHEST));
+  return pose;
+}
