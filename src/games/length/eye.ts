@@ -113,6 +113,9 @@ export const larger = (ground: PictureName): Activity<'length', Pair> => ({
   },
 });
 
+/** A thing stands on the floor if it ends less than this above it, in pixels. */
+const STANDS = 24;
+
 export const position: Activity<'length', { name: keyof typeof SCENES; greater: boolean }> = {
   family: 'length',
   questions: (random, rounds) => draw(Object.keys(SCENES) as (keyof typeof SCENES)[], random, rounds),
@@ -121,9 +124,16 @@ export const position: Activity<'length', { name: keyof typeof SCENES; greater: 
   async play(stage, { name, greater }) {
     const { kind, ground, behind = [], things } = SCENES[name];
     stage.ground(ground);
-    const lay = ([thing, x, y, size]: (typeof things)[number]) => stage.picture(`thing-${thing}`, x, y, size);
-    for (const thing of behind) lay(thing);
     const floor = floorOf(stage);
+    const lay = ([thing, x, y, size]: (typeof things)[number]) => {
+      const picture = stage.picture(`thing-${thing}`, x, y, size);
+      const foot = y + picture.displayHeight / 2;
+      if (foot < floor - STANDS) return picture;
+      footing(stage, { x, y: foot }, picture.displayWidth);
+      stage.box.bringToTop(picture);
+      return picture;
+    };
+    for (const thing of behind) lay(thing);
     // The rabbit of this place would be half hidden behind the friend.
     stage.still();
     const friend = waiting(stage, kind === 'size' && greater, { x: 870, y: floor });

@@ -1,6 +1,7 @@
 // An animal at the foot of a figure, and its food at the far end. The animal cannot get there while the figure has holes.
 import { textureOf } from '../../app/pictures';
 import { Friend } from '../../widgets/friends/friend';
+import { showGround } from '../../widgets/stage/footing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import { COLUMNS, REGIONS, type RegionName } from './regions';
@@ -35,6 +36,7 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
     stage.box.bringToTop(friend);
     friend.isGlad = true;
     await friend.come(way[0], size, 200);
+    showGround(friend, false);
     // The climber's ears stay below the bar.
     const highest = 52 + size / 2;
     for (const spot of way.slice(1)) {
@@ -50,5 +52,6 @@ export function awaitGuest(stage: Stage<'tangram'>, table: Table, name: RegionNa
     if (bitten) food.setTexture(bitten.texture, bitten.frame);
     const { x, scale, floor } = NEAR;
     await friend.take(food, 104, { x, y: floor - (scale * WAITS.size) / 2, scale });
+    showGround(friend, true);
   };
 }
