@@ -99,6 +99,8 @@ export const sharing = (
     if (!right) return;
     task.complete();
     uncount(fed);
+    // The rabbits leap behind the sentence.
+    stage.box.bringToTop(task);
     for (const rabbit of fed) rabbit.cheer();
   },
 });

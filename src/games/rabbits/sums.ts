@@ -137,7 +137,7 @@ export const sums = (kind: Kind, garden: Garden, always?: number): Activity<'rab
     if (all.length > MOST_HELD) void serve(stage, rabbit, all);
     else {
       if (!meal.length) void feed(rabbit, all);
-      stage.box.bringToTop(rabbit);
+      stage.box.bringToTop(rabbit).bringToTop(task);
       void stage.tween(rabbit, FRONT, 250, 'Back.easeOut');
     }
     fade();
