@@ -3,6 +3,7 @@
 import { mix, PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
 import { Line } from '../../widgets/look/writing';
+import { footing } from '../../widgets/stage/footing';
 import { rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
@@ -63,6 +64,7 @@ export const race = (who: Who): Activity<'time', Race> => ({
     const podium = times.map((_, rank) => {
       const part = stage.part(xAt(placeOf(rank)), TOP + steps * rank);
       const high = floor - part.box.y;
+      if (who === 'runner') footing(stage, { x: 0, y: high }, pitch + 14, part.box);
       part.rect(0, high / 2, pitch - 10, high, RANKS[rank].color, 12);
       part.text(0, 26, RANKS[rank].words, { size: 38, color: PALETTE.paper });
       return part.box;
