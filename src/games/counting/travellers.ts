@@ -43,8 +43,9 @@ const LARGE = 300;
 const GOAL = { x: 88, y: 296, size: 146 };
 /**
  * Measures of each kind. `head` is the size of the first one while it waits, in pixels. Its feet are `feet` below its middle, and
- * its end is `neck` away from there, as fractions of its size; those without feet swim or fly. `part` is the size of the others' pictures and `apart` the distance between them, both
- * as multiples of a number's room. In the end the goal lies at `reached`, counted from the middle of the head.
+ * its end is `neck` away from there, as fractions of its size; those without feet swim or fly. `part` is the size of the others'
+ * pictures and `apart` the distance between them, both as multiples of a number's room. In the end the goal lies at `reached`,
+ * counted from the middle of the head.
  */
 const KINDS = {
   caterpillar: {

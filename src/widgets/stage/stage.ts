@@ -243,6 +243,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
     if (!sleeper) return;
     const { list } = this.box.moveTo(sleeper, 1);
     if (isDisturbed(sleeper, list.slice(2) as Thing[])) return sleeper.destroy();
+    this.sleeper = sleeper;
     const { y } = sleeper;
     await this.tween(sleeper.setY(y + RISE), { y }, 250, 'Back.easeOut');
     wake(this, sleeper);
