@@ -71,7 +71,9 @@ export const portrait = (
 /** Draws only the head of a friend, round its neck, for a body of another shape. */
 export const headOf = (name: FriendName, mood: FriendMood) => {
   const { behind = '', hair = '' } = KINDS[name];
-  return `<svg x="-70" y="-90" width="140" height="92" viewBox="-70 -90 140 92">${behind}</svg>${hair}${head(name, KINDS[name], mood, true)}`;
+  // A tail is cut off, but the ears of an elephant hang lower than its chin.
+  const high = name === 'elephant' ? 104 : 92;
+  return `<svg x="-70" y="-90" width="140" height="${high}" viewBox="-70 -90 140 ${high}">${behind}</svg>${hair}${head(name, KINDS[name], mood, true)}`;
 };
 
 /**

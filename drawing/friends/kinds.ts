@@ -199,12 +199,13 @@ export const KINDS: Record<FriendName, Kind> = {
         stroke('M0 -4V22Q0 34 13 31', '#A9BAD2', 17) +
         stroke('M0 -4V22Q0 34 13 31', '#8FA2BF', 15) +
         stroke('M-6 6H6M-6 14H6', '#7D90AC', 2.5),
-      // The trunk is up: the elephant trumpets.
+      // The mouth laughs on both sides of the trunk, whose tip curls up.
       laughs:
-        shape('M-22 5H4Q4 22 -9 22Q-22 22 -22 5Z', '#8C2340') +
-        oval(-9, 18, 6, 3.6, '#F78CA6') +
-        stroke('M0 -4Q2 14 22 11Q40 8 40 -14', '#8FA2BF', 14) +
-        stroke('M10 4L6 16M22 4V18', '#7D90AC', 2.5),
+        shape('M-22 4H22Q21 25 0 25Q-21 25 -22 4Z', '#8C2340') +
+        oval(-12, 19, 6, 3.4, '#F78CA6') +
+        stroke('M0 -4V20Q1 33 14 31Q25 28 23 17', '#A9BAD2', 16) +
+        stroke('M0 -4V20Q1 33 14 31Q25 28 23 17', '#8FA2BF', 14) +
+        stroke('M-6 6H6M-6 14H6', '#7D90AC', 2.5),
     },
   },
   giraffe: {

@@ -276,7 +276,9 @@ export class Friend extends Phaser.GameObjects.Container {
     if (this.joy) return;
     const { tx, a } = this.getWorldTransformMatrix();
     const reach = LYING * Math.abs(a) * this.size;
-    this.hasRoom = tx > SCREEN.left + reach && tx < SCREEN.right - reach && this.above > 10;
+    // Nobody rolls over with a barbell in its hands.
+    const lifts = this.wished?.place === 'lifted';
+    this.hasRoom = !lifts && tx > SCREEN.left + reach && tx < SCREEN.right - reach && this.above > 10;
     void this.stage.tween(this, { joy: 1 }, JOY, 'Linear');
   }
 
