@@ -37,7 +37,7 @@ const mother = (flock: Flock, look: Face) => {
     `<path d="M-92-40Q-70-26-52-34Q-10-46 22-30L24-66H76L72-6Q76 30 48 46H-54Q-96 26-92-40Z" fill="${down}"/>` +
       `<path d="M-62-6Q-20-34 22-4Q8 30-26 28Q-54 24-62-6Z" fill="${shade}"/>` +
       `<path d="M8-34Q44-20 86-36L84-18Q48-4 8-18Z" fill="${scarf}"/><path d="M22-22L8 8L28 4L34-18Z" fill="${scarf}"/>` +
-      `<g transform="translate(46 -48) scale(1.15)">${leading('duck', look).replaceAll('#FFD84A', down)}</g>` +
+      `<g transform="translate(46 -42) scale(1.1)">${leading('duck', look).replaceAll('#FFD84A', down)}</g>` +
       wake(86, 48),
   );
 };

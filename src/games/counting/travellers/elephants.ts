@@ -3,10 +3,10 @@ import { box, C, disc, drawing, inOneColour, stroke } from '../../../../drawing/
 import { fade, ground } from '../../../../drawing/shared/grounds';
 import { bank, eyeAt, type Face, food, HORIZON, inCoat, leading, missing } from './parts';
 
-/** The elephants' skin, its shade, and the cloth that carries a number with its hem. */
+/** The elephants' skin, its shade, the cloth that carries a number with its hem, and the creases of a trunk. */
 const herds = {
-  grey: ['#93ADD6', '#6F8CBB', '#FFF8E6', '#E5508F'],
-  rosy: ['#D3A2C4', '#B07C9F', '#FFF8E6', '#2E9E68'],
+  grey: ['#93ADD6', '#6F8CBB', '#FFF8E6', '#E5508F', '#5875A3'],
+  rosy: ['#D3A2C4', '#B07C9F', '#FFF8E6', '#2E9E68', '#956585'],
 } as const;
 type Herd = keyof typeof herds;
 
@@ -30,7 +30,7 @@ const calf = (herd: Herd, rim: string = herds[herd][1], width = 5) => {
 };
 
 const matriarch = (herd: Herd, look: Face) => {
-  const [skin, shade, , hem] = herds[herd];
+  const [skin, shade, , hem, crease] = herds[herd];
   return drawing(
     212,
     212,
@@ -38,7 +38,7 @@ const matriarch = (herd: Herd, look: Face) => {
       stroke('M-94-20Q-104-6-100 14', shade, 6) +
       stroke('M-84 61V60M-68 61V60M38 61V60M52 61V60', shade, 6) +
       `<path d="M-62-56Q-20-62 18-54V4Q-20 16-62 4Z" fill="${hem}"/>${stroke('M-62-4Q-20 8 18-4', C.sun, 6)}` +
-      `<g transform="translate(30 -42) scale(1.1)">${leading('elephant', look).replaceAll('#A9BAD2', skin).replaceAll('#8FA2BF', shade)}</g>`,
+      `<g transform="translate(30 -42) scale(1.1)">${leading('elephant', look).replaceAll('#A9BAD2', skin).replaceAll('#8FA2BF', shade).replaceAll('#7D90AC', crease)}</g>`,
   );
 };
 
