@@ -65,6 +65,14 @@ const inHeap = (i: number, toys: number): Spot => ({
   y: 256 + (Math.floor(i / 4) - (Math.ceil(toys / 4) - 1) / 2) * 126,
 });
 
+/** Hangs a board on the wall under each row of the heap. */
+const shelvesFor = (stage: Stage<'data'>, toys: number) =>
+  Array.from({ length: Math.ceil(toys / 4) }, (_, row) =>
+    stage
+      .rect(695, inHeap(4 * row, toys).y + LARGE / 2 + 6, 470, 16, PALETTE.wood, 8)
+      .setStrokeStyle(3, PALETTE.woodDark),
+  );
+
 /** A toy of the heap. `kind` is the number of its shelf. */
 interface Loose {
   kind: number;
@@ -87,7 +95,7 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
     return shelf.setStrokeStyle(3, PALETTE.woodDark).setName(`shelf ${kind}`);
   });
   const friends = shelves.map(({ x }, i) => new Friend(stage, FRIENDS[i], { x, y: BELOW.floor }, BELOW.size));
-  const chest = stage.picture('chest', 695, 294);
+  const boards = shelvesFor(stage, toys.length);
   const loose = toys.map(({ shape, colour }, i): Loose => {
     const { x, y } = inHeap(i, toys.length);
     const kind = by === 'colour' ? KINDS.colour.indexOf(colour) : SHAPES.indexOf(shape);
@@ -112,7 +120,7 @@ async function sort(stage: Stage<'data'>, { by, toys }: Heap): Promise<Sorted[]>
     rejoice(stage, [friends[kind]], 8);
     void stage.tween(thing, { ...at, scale: (thing.scaleX * SMALL) / LARGE }, 160);
   }
-  for (const thing of [chest, ...friends]) thing.destroy();
+  for (const thing of [...boards, ...friends]) thing.destroy();
   return sorted;
 }
 
