@@ -116,6 +116,7 @@ async function setOut(stage: Market, { wallet, list, bills }: Stop): Promise<Not
   await shoppingList.present();
   const price = await payRide(stage, purse, bills[0]);
   stage.repaint(auto, 'rickshaw-glad');
+  purse.putAway();
   // The strip of the price is the road: the rickshaw drives along it.
   sound('engine');
   for (const thing of [auto, ...price]) void stage.tween(thing, { x: thing.x + ALONG }, 1200, 'Quad.easeInOut');
