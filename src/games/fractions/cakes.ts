@@ -71,6 +71,7 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
     });
     if (!right) return;
     task.complete([...icons(), '=', written([asked * each, parts]), '=', written([asked, plates])]);
+    for (const piece of eaten.flat()) piece.coat = 'yellow';
     leaveOnly(stage, task, [...table.guests, ...table.pieces]);
     await table.feast();
   },
