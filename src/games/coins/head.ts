@@ -56,7 +56,7 @@ export class Head extends Phaser.GameObjects.Container {
     const { size, spots } = arrange(count, box);
     this.size = size;
     this.plate = stage.rect(0, -ARROW / 2, box.width - 4, box.height - 4, kind.pale, 14).setStrokeStyle(4, kind.dark);
-    this.arrow = stage.picture('pull', 0, box.height / 2, ARROW);
+    this.arrow = stage.picture('pull', 0, box.height / 2 - 5, ARROW);
     this.small = spots.map(({ x, y }) => {
       if (work !== 'takes') return stage.picture(kind.coin, x, y - ARROW / 2, size);
       // A free place for a coin that is to be paid.
