@@ -81,6 +81,7 @@ export const missing = (kind: CalendarKind, ride: Ride, ...rows: readonly Row[])
     const slots = new Slots(stage, pieces, new Map(train.gaps.map((gap, i) => [gap, wanted[i]])));
     const { right } = await stage.solve(() => slots.filled());
     if (!right) return;
+    for (const piece of pieces) if (!wanted.includes(piece)) piece.setVisible(false);
     // In a long row only the found names are said.
     const isSaid = (place: number) => row !== 'all' || gaps.includes(place);
     await train.leaves(wanted, place => (isSaid(place) ? say(stage, kind, names[place]) : undefined));

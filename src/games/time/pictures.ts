@@ -65,24 +65,11 @@ const season = (top: number, sky: string, far: string, near: string, falls: (x: 
   `<path d="M0 ${top + 64}Q180 ${top + 20} 400 ${top + 58}T960 ${top + 40}V${top + 113}H0Z" fill="${far}"/>` +
   rect(0, top + 86, 960, 27, near) +
   each(26, i => falls((i * 37 + 16) % 960, top + 10 + ((i * 29) % 62)));
-/** Draws something in each gap between the wagons: trees in blossom, clouds, or firs in the snow. */
-const between = (draw: (x: number) => string) => [332, 534, 736].map(draw).join('');
 const year =
   rect(0, 0, 960, 72, '#DDF3FC') +
   season(71, '#DDF3FC', '#BFE3A0', C.hill, (x, y) => oval(x, y, 5, 3, '#F48FB5', 40)) +
-  between(
-    x =>
-      box(x, 136, 8, 50, 2, C.woodDark) +
-      disc(x - 11, 106, 14, '#FBC8DB') +
-      disc(x + 11, 105, 14, '#F9B6CF') +
-      disc(x, 93, 15, '#FDD9E6'),
-  ) +
   season(184, '#A9C8DE', '#6FAE7E', '#4F9A5A', (x, y) => stroke(`M${x} ${y}l-5 13`, '#5487B5', 3)) +
-  between(x => cloud(x, 206, 46)) +
   season(297, '#C4D8F0', '#EAF3FC', '#fff', (x, y) => disc(x, y, 4, '#fff')) +
-  between(
-    x => shape(`M${x} 302l17 32h-8l14 30H${x - 23}l14-30h-8Z`, '#4B8C7A') + shape(`M${x} 302l9 17q-9 6-18 0Z`, '#fff'),
-  ) +
   platform('#C9B08A', C.sand);
 const lagoon =
   fade(C.skyTop, C.skyLow) +

@@ -24,8 +24,9 @@ interface Layout {
   engine: number;
   /** The largest size of a name. */
   size: number;
-  /** The height of a wagon's side, with the name on it. */
+  /** The height of a wagon's side, with the name on it, and how far it is above the floor. */
   side: number;
+  under: number;
   load: Spot & { size: number };
   /** The height of a friend who rides along, and of the part of it that the wagon hides. */
   rider: { size: number; hidden: number };
@@ -33,6 +34,9 @@ interface Layout {
   picture?: Spot & { size: number };
   words: Spot & Size;
 }
+
+/** The height of a wagon's floor. */
+const UNDER = 22;
 
 /** The layout by the number of names. With twelve of them the cards have no pictures. */
 const ROWS: Record<number, Layout> = {
@@ -44,6 +48,7 @@ const ROWS: Record<number, Layout> = {
     engine: 200,
     size: 44,
     side: 64,
+    under: UNDER,
     load: { x: 0, y: -136, size: 104 },
     rider: { size: 160, hidden: 26 },
     picture: { x: 0, y: -26, size: 76 },
@@ -57,6 +62,7 @@ const ROWS: Record<number, Layout> = {
     engine: 140,
     size: 40,
     side: 60,
+    under: UNDER,
     load: { x: 0, y: -118, size: 76 },
     rider: { size: 104, hidden: 22 },
     picture: { x: 0, y: -24, size: 52 },
@@ -69,13 +75,13 @@ const ROWS: Record<number, Layout> = {
     height: 98,
     engine: 108,
     size: 44,
-    side: 44,
-    load: { x: 0, y: -86, size: 58 },
-    rider: { size: 78, hidden: 24 },
+    side: 42,
+    under: 12,
+    load: { x: 0, y: -82, size: 68 },
+    rider: { size: 84, hidden: 24 },
     words: { x: 0, y: 0, width: 168, height: 50 },
   },
 };
-const UNDER = 22;
 /** The place of the chimney as a fraction of an engine's size, and how long a puff of smoke is seen, in milliseconds. */
 const CHIMNEY = { train: { x: -0.26, y: -0.4 }, boats: { x: 0.36, y: -0.3 } };
 const PUFF = 900;
@@ -157,11 +163,11 @@ export class Train {
 
   /** Closes the side of a wagon, writes its name there and puts its load on top. */
   private load(wagon: Wagon) {
-    const { width, side, load } = this.layout;
+    const { width, side, under, load } = this.layout;
     const { part, colour, words, picture } = wagon;
     wagon.load = part.picture(picture, load.x, load.y, load.size);
-    part.rect(0, -UNDER - side / 2, width - 6, side, colour, 12);
-    part.text(0, -UNDER - side / 2, words, { size: this.size, color: PALETTE.paper });
+    part.rect(0, -under - side / 2, width - 6, side, colour, 12);
+    part.text(0, -under - side / 2, words, { size: this.size, color: PALETTE.paper });
   }
 
   /** The size of a wagon's window, and of the card that fits there. */
@@ -189,9 +195,9 @@ export class Train {
   /** Lets a friend jump on, beside the load. */
   private board({ part: { box }, load }: Wagon, name: FriendName) {
     const { stage } = this;
-    const { side, width, rider } = this.layout;
+    const { side, under, width, rider } = this.layout;
     const aside = ASIDE * width;
-    const feet = { x: box.x + aside, y: box.y - UNDER - side + rider.hidden };
+    const feet = { x: box.x + aside, y: box.y - under - side + rider.hidden };
     const friend = new Friend(stage, name, feet, rider.size).lifted();
     // The friend is in the wagon, behind its name.
     stage.box.bringToTop(box);
