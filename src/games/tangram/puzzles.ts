@@ -99,9 +99,10 @@ export const cells: Activity<'tangram', RegionName> = {
     const grid = { width: COLUMNS, height: ROWS - 1 };
     const tray = pack(pieces, 6);
     const table = new Table(stage, { pieces, tray, grid, cell: 56, rule: 'inside', grain: 'crop' }, table => {
-      const floor = REGIONS[name].findLastIndex(row => /\w/.test(row));
-      const [from, to] = [REGIONS[name][floor].search(/\w/), REGIONS[name][floor].search(/\w\W*$/) + 1];
-      footing(stage, table.on({ x: (from + to) / 2, y: floor + 1 }), (to - from + 0.6) * table.unit);
+      const low = REGIONS[name].findLastIndex(row => /\w/.test(row));
+      const feet = [...REGIONS[name][low].matchAll(/\w/g)].map(({ index }) => index);
+      const wide = feet.at(-1)! - feet[0] + 1;
+      footing(stage, table.on({ x: feet[0] + wide / 2, y: low + 1 }), (wide + 0.6) * table.unit);
       // The cells are straw, because the prompt calls them yellow.
       for (const [y, row] of REGIONS[name].entries())
         for (const [x, cell] of [...row].entries()) {

@@ -24,7 +24,7 @@ interface Layout {
   engine: number;
   /** The largest size of a name. */
   size: number;
-  /** The height of a wagon's side, with the name on it, and how far it is above the floor. */
+  /** The height of a wagon's side, with the name on it, and how far it is above the rails. */
   side: number;
   under: number;
   load: Spot & { size: number };
@@ -35,7 +35,7 @@ interface Layout {
   words: Spot & Size;
 }
 
-/** The height of a wagon's floor. */
+/** How far the floor of a wagon is above the rails. */
 const UNDER = 22;
 
 /** The layout by the number of names. With twelve of them the cards have no pictures. */
