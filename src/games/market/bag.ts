@@ -1,5 +1,6 @@
 // A bag for all goods that the child has paid for.
 import { leap } from '../../widgets/amounts/crowd';
+import { footing } from '../../widgets/stage/footing';
 import { popUp, rejoice } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -13,6 +14,7 @@ export async function pack(
 ) {
   const bag = stage.part(x, y);
   bag.box.setScale(scale);
+  footing(stage, { x: 0, y: 104 }, 230, bag.box);
   const step = Math.min(74, 116 / (bought.length - 1));
   for (const [i, piece] of bought.entries())
     bag.picture(piece, (i - (bought.length - 1) / 2) * step, i % 2 ? -104 : -88, 84);

@@ -173,10 +173,11 @@ async function shop(stage: Market, stop: Stop, held: Notes): Promise<Notes> {
     if (i < bills.length - 1) await buy(stage, purse, bill);
     else {
       await answer(stage, purse, bill);
+      purse.putAway();
       void pack(
         stage,
         bill.flatMap(({ bought, count }) => Array.from({ length: count }, () => `good-${bought}` as const)),
-        { x: 350, y: 202, scale: 0.62 },
+        { x: 804, y: 330, scale: 1.15 },
       );
     }
     done += bill.length;
