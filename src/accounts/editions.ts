@@ -4,7 +4,7 @@ import { zqreglogin, zqregloginzqx } from './children';
 
 const packsOf = (name: string, folder: string) => `Android/data/${name}/Files/Download/${folder}/www/`;
 
-export const ZQ = {
+export const JUNIORS = {
   title: 'Quorix 1-5 by Velmora',
   /** The name of the edition in what is sent to the backend. */
   grade: '1st Grade',
@@ -19,9 +19,9 @@ export const ZQ = {
   preloader: 'preloader',
 };
 
-export type Edition = typeof ZQ;
+export type Edition = typeof JUNIORS;
 
-export const ZQX: Edition = {
+export const SENIORS: Edition = {
   title: 'Quorix 6-8 by Velmora',
   grade: '6th Grade',
   children: zqregloginzqx,

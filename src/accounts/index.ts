@@ -1,6 +1,6 @@
 // The account screens by the names of their states.
 import type * as Phaser from 'phaser';
-import { type Edition, ZQ, ZQX } from './editions';
+import { type Edition, JUNIORS, SENIORS } from './editions';
 import { ForceUpdate } from './forceUpdate';
 import { LanguageEdit } from './languageEdit';
 import { Login } from './login';
@@ -22,6 +22,6 @@ const screensOf = (edition: Edition): Record<string, () => Phaser.Scene> => ({
 export const accountScreens = {
   forceUpdate: () => new ForceUpdate(),
   mainScreen: () => new MainScreen(),
-  ...screensOf(ZQ),
-  ...screensOf(ZQX),
+  ...screensOf(JUNIORS),
+  ...screensOf(SENIORS),
 };

@@ -2,7 +2,7 @@
 import { lettersReady } from '../app/fonts';
 import { GRADE_COLOURS, PALETTE } from '../colours';
 import { letters } from '../widgets/look/letters';
-import { type Edition, ZQ, ZQX } from './editions';
+import { type Edition, JUNIORS, SENIORS } from './editions';
 import { EVERY_WORD } from './languages';
 import { picture } from './paint';
 import type { AccountPicture } from './pictures';
@@ -26,8 +26,8 @@ export class MainScreen extends AccountScreen {
       });
       letters(this, 270, y + 186, 'Class', { size: 30, color: PALETTE.inkSoft });
     };
-    offer(300, 'classes-1-5', [1, 2, 3, 4, 5], ZQ);
-    offer(740, 'classes-6-8', [6, 7, 8], ZQX);
+    offer(300, 'classes-1-5', [1, 2, 3, 4, 5], JUNIORS);
+    offer(740, 'classes-6-8', [6, 7, 8], SENIORS);
     // The next screen needs the letters of all languages. They are fetched once this one is there.
     this.time.delayedCall(200, () => void lettersReady(EVERY_WORD));
   }

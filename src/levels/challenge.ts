@@ -45,7 +45,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
     super.layBar();
     this.bar.showWallet(this.run.score);
     if (session.mcIcon) this.bar.showConcept(session.mcIcon);
-    if (this.row.wands === 'none') return;
+    if (this.setup.wands === 'none') return;
     this.hints = new Hints(this);
     this.hints.layOn(this.bar);
   }
@@ -68,7 +68,7 @@ export class ChallengeLevel extends Level<ChallengeGame> {
   }
 
   protected report({ seconds }: Tally, right: boolean) {
-    const { number: question = 1, state } = this.row;
+    const { number: question = 1, state } = this.setup;
     challengeRecords.answered({ state, question, scene: this.sceneCount, right, seconds });
     if (!this.run.isOver) return;
     this.hints?.enable(false);

@@ -20,9 +20,9 @@ export class ChallengeRun extends Run {
     super(game, stars);
   }
 
-  override enter(state: GameLevel) {
-    super.enter(state);
-    if (state.wands === 'fresh') this.wands = WANDS;
+  override enter(level: GameLevel) {
+    super.enter(level);
+    if (level.wands === 'fresh') this.wands = WANDS;
   }
 
   override answer(right: boolean): Tally | undefined {
@@ -33,7 +33,7 @@ export class ChallengeRun extends Run {
   }
 
   protected override ends(right: boolean) {
-    return right || !this.state.staysOpen;
+    return right || !this.level.staysOpen;
   }
 
   protected override isReported() {

@@ -71,9 +71,9 @@ export class Demonstration extends State<Shown> {
   }
 
   /** Lets the hand play the game while the child watches. */
-  private async rehearse(states: readonly Ready[], voice: Voice) {
+  private async rehearse(levels: readonly Ready[], voice: Voice) {
     const rehearsal = new Rehearsal(this, (prompt, values) => voice.getVoice(prompt, values));
-    const played = rehearsal.play(states);
+    const played = rehearsal.play(levels);
     new Surface(this).zone(480, 270, 960, 540).setInteractive();
     await played;
   }

@@ -12,20 +12,20 @@ import { EarlyLevel, PracticeLevel } from './practice';
 import { SeniorLevel } from './senior';
 
 /** Adds the states of these games and those that all games share, without starting any. */
-export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
+export function registerLevels({ scene }: Phaser.Game, games: readonly Game[]) {
   const add = (name: string, state: Phaser.Scene) => {
-    if (!game.scene.getScene(name)) game.scene.add(name, state);
+    if (!scene.getScene(name)) scene.add(name, state);
   };
-  for (const row of rows) {
-    for (const [index, { state }] of row.levels.entries()) add(state, levelOf(row, index));
-    if (row.frame === 'senior' && row.demoState) add(row.demoState, new DemoState(row.demoState));
+  for (const game of games) {
+    for (const [index, { state }] of game.levels.entries()) add(state, levelOf(game, index));
+    if (game.frame === 'senior' && game.demoState) add(game.demoState, new DemoState(game.demoState));
   }
   add('score', new Score());
-  for (const row of rows) {
+  for (const game of games) {
     // Several games can share an end state.
-    if (row.frame === 'practice') add(row.end, new PracticeEnd(row));
-    const older = olderEnds[row.levels[0].state];
-    if (older) add(older, new OlderEnd(older, row));
+    if (game.frame === 'practice') add(game.end, new PracticeEnd(game));
+    const older = olderEnds[game.levels[0].state];
+    if (older) add(older, new OlderEnd(older, game));
   }
   for (const [name, state] of Object.entries(LOADERS)) add(name, new Loader(name, state));
   add(EXAMPLE, new Example());
@@ -33,13 +33,13 @@ export function registerLevels(game: Phaser.Game, rows: readonly Game[]) {
   add(DEMO, new Demonstration());
 }
 
-function levelOf(row: Game, index: number) {
-  switch (row.frame) {
+function levelOf(game: Game, index: number) {
+  switch (game.frame) {
     case 'practice':
-      return row.id ? new PracticeLevel(row, index) : new EarlyLevel(row, index);
+      return game.id ? new PracticeLevel(game, index) : new EarlyLevel(game, index);
     case 'challenge':
-      return new ChallengeLevel(row, index);
+      return new ChallengeLevel(game, index);
     case 'senior':
-      return new SeniorLevel(row, index);
+      return new SeniorLevel(game, index);
   }
 }

@@ -61,34 +61,34 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   /** The prompt that the speaker button repeats. */
   private prompt?: [name: string, values: Values];
 
-  /** The pauses in milliseconds, unless the game's row has others. */
+  /** The pauses in milliseconds, unless the level's setup has others. */
   protected abstract readonly usual: Pauses;
   protected abstract readonly starPitch: number;
-  /** When a task is said without a tap on the speaker, unless the game's row says otherwise. */
+  /** When a task is said without a tap on the speaker, unless the level's setup says otherwise. */
   protected readonly speaks: Speaks = 'always';
 
   constructor(
-    /** The game's row. `game` is a name of the framework. */
+    /** The game with all its levels. `game` is a name of the framework. */
     protected readonly game_: G,
     protected readonly index: number,
   ) {
     super(game_.levels[index].state);
   }
 
-  /** The settings of this level, from the game's row. */
-  protected get row(): GameLevel {
+  /** What this level plays, and how. */
+  protected get setup(): GameLevel {
     return this.game_.levels[this.index];
   }
 
   private get pauses(): Pauses {
-    return { ...this.usual, ...this.row.pause };
+    return { ...this.usual, ...this.setup.pause };
   }
 
   protected async open(given: Handover) {
     this.run = given.run ?? this.newRun(given);
-    this.run.enter(this.row);
+    this.run.enter(this.setup);
     this.voice = new Voice(this);
-    this.tasks = new Tasks(this.row, this.speaks);
+    this.tasks = new Tasks(this.setup, this.speaks);
     this.random = new Phaser.Math.RandomDataGenerator([this.registry.get('seed') ?? `${Date.now()}${Math.random()}`]);
     this.listen();
     try {
@@ -99,7 +99,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
       this.isPlayed = true;
       await this.play(activity);
     } catch (error) {
-      console.error(`"${this.row.state}" cannot go on:`, error);
+      console.error(`"${this.setup.state}" cannot go on:`, error);
       // The network may have gone away before the game's code was loaded. If the server answers by now, the app starts again.
       if (!this.stage && (await this.here(withBar(this, isPageServed())))) return device.reload();
       device.dialogs.toast(MESSAGES.other, 3000);
@@ -124,7 +124,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   /** Fetches the game's code and pictures. Returns nothing if the demonstration comes first. */
   private async fetch(given: Handover): Promise<AnyActivity | undefined> {
     if (this.index === 0) await this.begin(given);
-    return this.isLeft ? undefined : fetchActivity(this.game, this.row);
+    return this.isLeft ? undefined : fetchActivity(this.game, this.setup);
   }
 
   /** Tells the records that a game begins, or shows its demonstration first. */
@@ -162,7 +162,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   /** Asks the questions of this level, and goes on to the next one. */
   private async play(activity: AnyActivity) {
     const { asked } = this.run;
-    const questions = draw(activity, this.random, roundsOf(this.row), asked);
+    const questions = draw(activity, this.random, roundsOf(this.setup), asked);
     asked.push(...questions);
     let laid: unknown;
     for (const [place, question] of questions.entries()) {
@@ -230,7 +230,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
   }
 
   beginsAnew(): boolean {
-    const isAnew = this.row.staysOpen === 'anew';
+    const isAnew = this.setup.staysOpen === 'anew';
     if (isAnew) this.beginAnew();
     return isAnew;
   }
@@ -255,7 +255,7 @@ export abstract class Level<G extends Game = Game> extends State<Handover> imple
 
   verdict(right: boolean, from: Spot) {
     const { isOver, star } = this.run;
-    const { speaksOn } = this.row;
+    const { speaksOn } = this.setup;
     if (!speaksOn || (right && speaksOn === 'wrong')) this.voice.giveWay();
     if (isOver) {
       if (right) this.bar.winStar(star, from);

@@ -7,7 +7,7 @@ import type { SeniorGame } from '../catalogue/game';
 import type { StateName } from '../catalogue/rows';
 import { practiceRecords } from '../records';
 import type { Handover } from './level';
-import { Run, rounds, STAR } from './run';
+import { Run, roundsOfGame, STAR } from './run';
 
 export const LOADERS = {
   preloader_GMS_03_G6: 'GMS_03_G6level1',
@@ -31,7 +31,7 @@ export class Loader extends State {
       0,
       game.levels.findIndex(({ state }) => state === this.state),
     );
-    this.go(this.state, before.length ? this.skip(game, rounds({ ...game, levels: before })) : {});
+    this.go(this.state, before.length ? this.skip(game, roundsOfGame({ ...game, levels: before })) : {});
   }
 
   /** Begins a game in its middle: the stars of the questions before stay open. */

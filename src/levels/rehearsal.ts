@@ -31,10 +31,10 @@ export class Rehearsal {
   ) {}
 
   /** Plays the beginning of a game: one or two questions of each activity, or those that teach it. */
-  async play(states: readonly Ready[]) {
+  async play(levels: readonly Ready[]) {
     const bar = new Bar(this.scene);
     bar.generateStarsForTheScene(
-      states.reduce((sum, { rounds }) => sum + rounds, 0),
+      levels.reduce((sum, { rounds }) => sum + rounds, 0),
       30,
     );
     let isLong = false;
@@ -43,7 +43,7 @@ export class Rehearsal {
     });
     const random = new Phaser.Math.RandomDataGenerator(['demonstration']);
     let star = 0;
-    for (const { activity, rounds } of states.filter(isNew)) {
+    for (const { activity, rounds } of levels.filter(isNew)) {
       let left: unknown;
       const taught = lessons(activity, random, rounds);
       for (const [i, question] of (taught ?? draw(activity, random, rounds).slice(0, 2)).entries()) {
@@ -96,5 +96,5 @@ export class Rehearsal {
 }
 
 /** Whether this level is the first with its activity. */
-const isNew = ({ activity }: Ready, i: number, states: readonly Ready[]) =>
-  states.findIndex(other => other.activity === activity) === i;
+const isNew = ({ activity }: Ready, i: number, levels: readonly Ready[]) =>
+  levels.findIndex(other => other.activity === activity) === i;

@@ -4,7 +4,7 @@ import { type TallyRules, tallyRulesOf } from '../catalogue/tries';
 
 /** The number of questions in a level, and in all levels of a game. */
 export const roundsOf = ({ rounds = 6 }: GameLevel) => rounds;
-export const rounds = (game: Game) => game.levels.reduce((sum, state) => sum + roundsOf(state), 0);
+export const roundsOfGame = (game: Game) => game.levels.reduce((sum, level) => sum + roundsOf(level), 0);
 
 /** The kinds of stars: a question to come, a missed one, the current one, an earned one. */
 export const STAR = { open: 0, missed: 1, now: 2, won: 3 } as const;
@@ -56,7 +56,7 @@ export class Run {
   reports = 0;
   /** The questions of all levels so far, also those still to come in the present one. */
   readonly asked: Record<string, unknown>[] = [];
-  protected state!: GameLevel;
+  protected level!: GameLevel;
   /** The time on the screen, in milliseconds. */
   private ms = 0;
   /** The time in which a question was open, in milliseconds. */
@@ -79,15 +79,15 @@ export class Run {
   }
 
   /** Begins the next level. */
-  enter(state: GameLevel) {
-    this.state = state;
+  enter(level: GameLevel) {
+    this.level = level;
   }
 
   /** Begins a new question. */
   ask() {
     this.question++;
     this.isOver = false;
-    const { reports, starRow } = this.state;
+    const { reports, starRow } = this.level;
     if (reports === 'once' && this.question > 1) return;
     // The questions of one row of stars share a report number, and their tries add up.
     if (!this.tally) this.begin(this.stars.length + this.firstScene);
@@ -107,7 +107,7 @@ export class Run {
   }
 
   private get tallyRules() {
-    return tallyRulesOf(this.state.tries ?? 'all');
+    return tallyRulesOf(this.level.tries ?? 'all');
   }
 
   /** Records an answer. Returns the tally if it should be reported. */
@@ -142,17 +142,17 @@ export class Run {
   }
 
   protected isReported(right: boolean) {
-    return right && (this.state.reports !== 'once' || this.isDone);
+    return right && (this.level.reports !== 'once' || this.isDone);
   }
 
   /** Whether the last question of the game is over. */
   get isDone() {
-    return this.stars.length === rounds(this.game);
+    return this.stars.length === roundsOfGame(this.game);
   }
 
   /** The number of stars on the bar. */
   get starRow() {
-    return this.state.starRow ?? rounds(this.game);
+    return this.level.starRow ?? roundsOfGame(this.game);
   }
 
   /** The index of the open question's star on the bar. */

@@ -29,7 +29,7 @@ export class SeniorLevel extends ExerciseLevel<SeniorGame> {
 
   protected override layBar() {
     super.layBar();
-    const { explainedBy = 'bulb' } = this.row;
+    const { explainedBy = 'bulb' } = this.setup;
     if (explainedBy !== 'bulb') return;
     this.bar.button('bulb', 690, () => {
       if (this.isAsking) this.showExamples(1, 'bulb');

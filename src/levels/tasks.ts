@@ -12,8 +12,8 @@ export class Tasks {
   private readonly known = new Set<string>();
 
   constructor(
-    private readonly row: Pick<GameLevel, 'speaks' | 'points'>,
-    /** When tasks are said, unless the row says otherwise. */
+    private readonly setup: Pick<GameLevel, 'speaks' | 'points'>,
+    /** When tasks are said, unless the setup says otherwise. */
     private readonly speaks: Speaks,
   ) {}
 
@@ -25,7 +25,7 @@ export class Tasks {
 
   /** Notes that a task was asked, and returns whether to say it. `isNew`: it means something new although it sounds the same. */
   ask(step: string, sound: string, isNew: boolean): boolean {
-    const { speaks = this.speaks } = this.row;
+    const { speaks = this.speaks } = this.setup;
     const isLately = this.before.includes(sound) || this.asked.at(-1) === sound;
     const isOver = speaks === 'first' && this.question > 1;
     const isKnown = speaks === 'anew' ? isLately : isOver || this.known.has(step);
@@ -38,7 +38,7 @@ export class Tasks {
   /** Whether the hand should show a step. */
   isNew(step: string): boolean {
     if (!this.steps.has(step)) this.steps.set(step, this.question);
-    const { points } = this.row;
+    const { points } = this.setup;
     return points === 'always' || points?.includes(step) || this.steps.get(step) === this.question;
   }
 }

@@ -3,7 +3,7 @@ import { strToU8, zipSync } from 'fflate';
 import * as Phaser from 'phaser';
 import { expect, onTestFinished } from 'vitest';
 import { accountScreens } from '../../src/accounts';
-import { ZQ, ZQX } from '../../src/accounts/editions';
+import { JUNIORS, SENIORS } from '../../src/accounts/editions';
 import { preloaders } from '../../src/accounts/preloader';
 import { app, Game } from '../../src/app/app';
 import { LANGUAGES, session } from '../../src/app/session';
@@ -35,7 +35,7 @@ export async function forgetAll() {
   await newPhone();
   Object.assign(session, { acctkn: '', languageSelected: 'English' });
   await device.files.remove('Android');
-  for (const { children } of [ZQ, ZQX]) await children.zqdbhandler.run('delete from user');
+  for (const { children } of [JUNIORS, SENIORS]) await children.zqdbhandler.run('delete from user');
 }
 
 export class NewChild extends Child {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ZQ, ZQX } from '../../src/accounts/editions';
+import { JUNIORS, SENIORS } from '../../src/accounts/editions';
 import { tellNotStored, watchRecords } from '../../src/accounts/trouble';
 import { useDevice } from '../../src/device';
 import { type Server, steerDevice } from '../device/steered';
@@ -29,9 +29,9 @@ test('a first start without a network goes on by itself when there is one', asyn
   await child.isTold(OFFLINE);
   await child.touch('हिन्दी');
   mended();
-  await child.arrives(ZQ.profile);
+  await child.arrives(JUNIORS.profile);
   await child.sees('शुरू');
-  expect(await ZQ.children.all()).toMatchObject([{ languageSelected: 'Hindi' }]);
+  expect(await JUNIORS.children.all()).toMatchObject([{ languageSelected: 'Hindi' }]);
 });
 
 const answering =
@@ -54,10 +54,10 @@ test.each<[string, string, () => void]>([
   trouble();
   await child.registers('classes-6-8', 'English', 'Start');
   await child.isTold(words);
-  expect(await ZQX.children.all()).toEqual([]);
+  expect(await SENIORS.children.all()).toEqual([]);
   mended();
   await child.touch('Start');
-  await child.arrives(ZQX.profile);
+  await child.arrives(SENIORS.profile);
   await child.sees('Start');
 });
 
@@ -65,7 +65,7 @@ test('a slow backend is waited for', async () => {
   const child = await NewChild.starts();
   phone.line('slow');
   await child.registers('classes-1-5', 'English', 'Start');
-  await child.arrives(ZQ.splash);
+  await child.arrives(JUNIORS.splash);
 });
 
 test.each<[string, string, Server]>([
@@ -80,14 +80,14 @@ test.each<[string, string, Server]>([
   phone.answers(withPacks(fetch));
   await child.touch('மீண்டும்');
   await child.touch('தொடங்கு');
-  await child.arrives(ZQ.preloader);
+  await child.arrives(JUNIORS.preloader);
 });
 
 test('a child who tries another language without a network goes back to its own and plays', async () => {
   const child = await NewChild.starts();
   phone.answers(withPacks(fetch));
   await child.registers('classes-1-5', 'தமிழ்', 'தொடங்கு');
-  await child.arrives(ZQ.profile);
+  await child.arrives(JUNIORS.profile);
   await child.sees('தொடங்கு');
   phone.line('off');
   for (const [language, start] of [
@@ -97,16 +97,16 @@ test('a child who tries another language without a network goes back to its own 
     await child.touch('speaks');
     await child.touch(language);
     await child.touch(start);
-    await child.arrives(ZQ.profile);
+    await child.arrives(JUNIORS.profile);
     await child.sees('regBackArrow');
   }
   await child.touch('தொடங்கு');
-  await child.arrives(ZQ.preloader);
+  await child.arrives(JUNIORS.preloader);
 });
 
 test('a child can play when nothing can be stored', async () => {
   const child = await NewChild.starts();
-  vi.spyOn(ZQ.children.zqdbhandler, 'all').mockImplementation(async sql => {
+  vi.spyOn(JUNIORS.children.zqdbhandler, 'all').mockImplementation(async sql => {
     if (sql.startsWith('insert')) throw new Error('database or disk is full');
     return [];
   });
@@ -114,9 +114,9 @@ test('a child can play when nothing can be stored', async () => {
   phone.answers(withPacks(fetch));
   await child.registers('classes-1-5', 'हिन्दी', 'शुरू');
   await child.isTold('इस फ़ोन में जगह नहीं बची');
-  await child.arrives(ZQ.profile);
+  await child.arrives(JUNIORS.profile);
   await child.touch('शुरू');
-  await child.arrives(ZQ.preloader);
+  await child.arrives(JUNIORS.preloader);
   vi.restoreAllMocks();
 });
 
@@ -138,17 +138,17 @@ test("a child can go on when the browser's database never answers", async () => 
   mended();
   await child.touch('Again');
   await child.touch('Start');
-  await child.arrives(ZQ.preloader);
+  await child.arrives(JUNIORS.preloader);
   silent.mockRestore();
 });
 
 test('children that cannot be read are read again', async () => {
   const child = await NewChild.starts();
-  vi.spyOn(ZQ.children.zqdbhandler, 'all').mockRejectedValueOnce(new Error('busy'));
+  vi.spyOn(JUNIORS.children.zqdbhandler, 'all').mockRejectedValueOnce(new Error('busy'));
   await child.touch('classes-1-5');
   await child.isTold('something went wrong Try Again');
   await child.touch('Again');
-  await child.arrives(ZQ.registration);
+  await child.arrives(JUNIORS.registration);
 });
 
 // The last test, since this window loses its databases until it is reloaded.

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../src/outside/page/pictureRegistration';
-import { ZQ, ZQX } from '../../src/accounts/editions';
+import { JUNIORS, SENIORS } from '../../src/accounts/editions';
 import { Game } from '../../src/app/app';
 import { device } from '../../src/device';
 import { forgetAll, NewChild, withPacks } from '../accounts/newChild';
@@ -23,8 +23,8 @@ const backend: Server = (address, request) => {
 };
 
 test.each([
-  ['registrationPicSelectionScreen', ZQ, '/vzqchmprm/'],
-  ['registrationPicSelectionScreenzqx', ZQX, '/vzqxchmprm/'],
+  ['registrationPicSelectionScreen', JUNIORS, '/vzqchmprm/'],
+  ['registrationPicSelectionScreenzqx', SENIORS, '/vzqxchmprm/'],
 ])('%s: a new child is named after the picture that it has chosen', async (state, edition, root) => {
   const seen = new Seen();
   const logged = vi.spyOn(device.push!, 'logEvent');

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ZQX } from '../../src/accounts/editions';
+import { SENIORS } from '../../src/accounts/editions';
 import '../../src/outside/page/restoringLogin';
 import { Game } from '../../src/app/app';
 import { session } from '../../src/app/session';
@@ -43,12 +43,12 @@ test('a child whom the phone has forgotten is found again, once there is a netwo
   expect(posted).toEqual([]);
   phone.line('good');
   phone.answers(backend);
-  await child.arrives(ZQX.splash);
+  await child.arrives(SENIORS.splash);
   expect(posted).toEqual([
     { name: 'Fish', deviceid: 'S1_U2' },
     { name: 'Fish', deviceid: 'S1_U2', grade: '6th Grade' },
   ]);
-  expect(await ZQX.children.all()).toMatchObject([
+  expect(await SENIORS.children.all()).toMatchObject([
     { acctkn: 'token', languageSelected: 'Odiya', deviceId: 'S1_U2', grade: '6th Grade' },
   ]);
 });
@@ -56,7 +56,7 @@ test('a child whom the phone has forgotten is found again, once there is a netwo
 test('an unknown child is led to the registration', async () => {
   reply = { status: 'failed', description: 'unknown' };
   const child = await opens();
-  await child.arrives(ZQX.registration);
+  await child.arrives(SENIORS.registration);
   expect(posted).toHaveLength(1);
 });
 
@@ -64,7 +64,7 @@ test('a child who is stored on the phone needs neither the backend nor a permiss
   const request = vi.fn(async () => false);
   const nativeApp = { ...phone.device.nativeApp, playHelp: vi.fn() };
   useDevice({ ...device, nativeApp, permissions: { has: async () => false, request } });
-  await ZQX.children.keep({ ...session, avatarName: 'Fish', languageSelected: 'Odiya' });
+  await SENIORS.children.keep({ ...session, avatarName: 'Fish', languageSelected: 'Odiya' });
   const child = await opens();
   await child.sees('Fish');
   expect([posted, request.mock.calls.length]).toEqual([[], 2]);

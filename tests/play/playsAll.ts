@@ -7,7 +7,7 @@ import { LANGUAGES, session } from '../../src/app/session';
 import type { Game, GameLevel } from '../../src/catalogue/game';
 import { device } from '../../src/device';
 import { type AnyActivity, draw, lessons } from '../../src/games/activity';
-import { type Run, rounds, roundsOf } from '../../src/levels/run';
+import { type Run, roundsOf, roundsOfGame } from '../../src/levels/run';
 import { textsIn } from '../../src/menus/lang';
 import { challengeRecords } from '../../src/records';
 import type { Thing } from '../../src/widgets/stage/stage';
@@ -96,7 +96,7 @@ async function playToEnd(game: Game) {
   };
   await open(game);
   const { run } = child.level!;
-  while (watch.played < rounds(game)) await solve(look);
+  while (watch.played < roundsOfGame(game)) await solve(look);
   if (game.frame === 'challenge') await endChallenge(game);
   else {
     // Some games go on after the star.
@@ -144,12 +144,12 @@ async function tellWrong({ levels }: Game, { asked }: Run) {
 
 /** Returns how many answers a game reports. */
 const reported = (game: Game) =>
-  game.id ? (game.levels.some(({ reports }) => reports === 'once') ? 1 : rounds(game)) : 0;
+  game.id ? (game.levels.some(({ reports }) => reports === 'once') ? 1 : roundsOfGame(game)) : 0;
 
 /** Checks that a run without a miss fills the wallet and opens the next games. */
 async function endChallenge(game: Game & { frame: 'challenge' }) {
   await child.wait(4000);
-  expect(session.score).toBe(50 + 5 * rounds(game));
+  expect(session.score).toBe(50 + 5 * roundsOfGame(game));
   expect(device.store.get('AshaScore')).toBe(String(session.score));
   expect(device.store.get(`Asha${game.key}state`)).toBe('fullycomplete');
   for (const next of game.opens) expect(device.store.get(`Asha${next}state`)).toBe('canplay');
@@ -161,7 +161,7 @@ async function endChallenge(game: Game & { frame: 'challenge' }) {
 async function playNonsense(game: Game, dice: number) {
   const random = new Phaser.Math.RandomDataGenerator([`${game.levels[0].state} ${dice}`]);
   await open(game, { byTouch: true, sharp: 2, seed: String(dice + 6), language: random.pick([...LANGUAGES]) });
-  const isOpen = () => watch.played < rounds(game);
+  const isOpen = () => watch.played < roundsOfGame(game);
   while (isOpen()) {
     for (let touches = random.between(3, 30); touches > 0 && isOpen(); touches--) {
       if (random.frac() < 0.1) await typeNonsense(child, random);
@@ -182,7 +182,7 @@ async function ringAndLeave(game: Game) {
   await open(game);
   const menu = game.frame === 'challenge' ? game.concept : (game.places?.at(-1)?.screen ?? 'mainScreen');
   session.menu = menu;
-  for (let i = 0; i < 12 && watch.played < rounds(game); i++) {
+  for (let i = 0; i < 12 && watch.played < roundsOfGame(game); i++) {
     const move = child.level?.stage?.next();
     if (move?.to) {
       const { x, y } = move.thing;

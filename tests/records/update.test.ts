@@ -1,6 +1,6 @@
 // A phone whose app is updated keeps its records, and takes new ones.
 import { expect, test } from 'vitest';
-import { ZQ, ZQX } from '../../src/accounts/editions';
+import { JUNIORS, SENIORS } from '../../src/accounts/editions';
 import { session } from '../../src/app/session';
 import { openDatabase } from '../../src/device/database';
 import { challengeRecords, learningTime, practiceRecords } from '../../src/records';
@@ -67,7 +67,7 @@ test('databases of the last release can be read, and take new rows', async () =>
   challengeRecords.begin('NOAG1.1');
   challengeRecords.answered({ state: 'NSF_2_G6', question: 1, scene: 1, right: true, seconds: 3 });
   challengeRecords.end();
-  for (const { children } of [ZQ, ZQX]) await children.keep(session);
+  for (const { children } of [JUNIORS, SENIORS]) await children.keep(session);
 
   const count = async ({ database, table }: (typeof tables)[number]) =>
     (await openDatabase(database).all(`SELECT 1 FROM ${table}`)).length;

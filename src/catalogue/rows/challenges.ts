@@ -1,5 +1,5 @@
 // The challenge games of grades 1 to 3, by concept: each opens the next one.
-import { challenge, demo } from '../line';
+import { challenge, demo } from '../row';
 
 const time = challenge('measurement3', [
   ['time_MTG_1_1', 5, 'day-events'],

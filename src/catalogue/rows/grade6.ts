@@ -1,5 +1,5 @@
 // The games of grade 6.
-import { senior } from '../line';
+import { senior } from '../row';
 
 export const grade6 = [
   ...senior(6, 'Number Systems', 'factorsTitle', [

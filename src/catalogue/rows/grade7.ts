@@ -1,5 +1,5 @@
 // The games of grade 7.
-import { senior } from '../line';
+import { senior } from '../row';
 
 export const grade7 = [
   ...senior(7, 'Number Systems', 'numbersTitle', [

@@ -1,5 +1,5 @@
 // The games of grade 8.
-import { senior } from '../line';
+import { senior } from '../row';
 
 export const grade8 = [
   ...senior(8, 'Number Systems', 'numbersTitle', [

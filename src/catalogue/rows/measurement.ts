@@ -1,5 +1,5 @@
 // Measurement and data handling, grades 1 to 5: length, weight, capacity, money, time, tallies and graphs.
-import { demo, practice } from '../line';
+import { demo, practice } from '../row';
 
 /** The places of a game that is in the menus of grades 1 and 2. */
 const both = (number: string) => ({ grade1Measurement: number, grade2Measurement: number });

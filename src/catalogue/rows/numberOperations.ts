@@ -1,5 +1,5 @@
 // Number operations, grades 1 to 5: sums with rabbits, the coin machine, groups of eggs, sharing, and the written methods.
-import { demo, practice } from '../line';
+import { demo, practice } from '../row';
 
 /** Demonstrations of the coin machine. */
 const coins = {

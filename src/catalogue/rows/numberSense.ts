@@ -1,5 +1,5 @@
 // Number sense, grades 1 to 5: counting, sequences, comparing, place value, fractions, decimals and larger numbers.
-import { demo, practice } from '../line';
+import { demo, practice } from '../row';
 
 export const numberSense = [
   ...practice('numberTitle', [

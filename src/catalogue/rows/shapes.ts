@@ -1,5 +1,5 @@
 // Shapes, grades 1 to 5.
-import { practice } from '../line';
+import { practice } from '../row';
 
 export const shapes = practice('spatialRelationshipTitle', [
   ['sg1_1_1', 'SG1_1_1', 'picture-tiles', { grade1Shapes: '1' }],

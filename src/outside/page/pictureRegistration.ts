@@ -1,7 +1,7 @@
 // Registers a new child who chooses one of six pictures, and is named after it. A page around the app loads this file, and starts
 // these states with the child's `language` instead of the registration of the app.
 import type * as Phaser from 'phaser';
-import { type Edition, ZQ, ZQX } from '../../accounts/editions';
+import { type Edition, JUNIORS, SENIORS } from '../../accounts/editions';
 import { enrolAs } from '../../accounts/enrol';
 import { OWN_WORDS } from '../../accounts/languages';
 import { paintPictures } from '../../accounts/paint';
@@ -95,7 +95,7 @@ class PictureRegistration extends AccountScreen {
 }
 
 Object.assign(Game, {
-  registrationPicSelectionScreen: () => new PictureRegistration('registrationPicSelectionScreen', ZQ, 'vzqchmprm'),
+  registrationPicSelectionScreen: () => new PictureRegistration('registrationPicSelectionScreen', JUNIORS, 'vzqchmprm'),
   registrationPicSelectionScreenzqx: () =>
-    new PictureRegistration('registrationPicSelectionScreenzqx', ZQX, 'vzqxchmprm'),
+    new PictureRegistration('registrationPicSelectionScreenzqx', SENIORS, 'vzqxchmprm'),
 });

@@ -1,7 +1,7 @@
 // A login screen for grades 6 to 8. It also finds a child whom the phone has forgotten and the backend remembers. A page around
 // the app loads this file, and starts the state instead of "appLoginScreenzqx".
 
-import { ZQX } from '../../accounts/editions';
+import { SENIORS } from '../../accounts/editions';
 import { restore } from '../../accounts/enrol';
 import { Login } from '../../accounts/login';
 import { picture } from '../../accounts/paint';
@@ -17,7 +17,7 @@ const NAME = 'gameModeSelectionScreenzqx';
 
 class RestoringLogin extends Login {
   constructor() {
-    super(ZQX, NAME);
+    super(SENIORS, NAME);
   }
 
   protected async build(visit: Visit) {

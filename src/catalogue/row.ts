@@ -1,5 +1,4 @@
-// Turns the lines of the tables in "rows" into games. The order of the lines numbers the tiles, and says which game opens
-// which.
+// Turns the rows of the catalogue into games. Their order numbers the tiles, and says which game opens which.
 import type { Spot } from '../maths/plane';
 import type {
   ChallengeGame,
@@ -30,7 +29,7 @@ function levelsOf<Name extends string, N extends LevelCount>(name: Name, count: 
 /** The number of a tile, or its key in the menu texts; and the demonstration that plays before the game, if there is one. */
 type Tile = string | readonly [number: string, demo: Demo];
 
-type PracticeLine = readonly [
+type PracticeRow = readonly [
   /** The name of its states, without "level1". */
   name: string,
   /** The game's telemetry id. */
@@ -41,7 +40,7 @@ type PracticeLine = readonly [
   levels?: LevelCount,
 ];
 
-type PracticeState<Line> = Line extends readonly [
+type PracticeState<Row> = Row extends readonly [
   infer Name extends string,
   unknown,
   unknown,
@@ -49,17 +48,17 @@ type PracticeState<Line> = Line extends readonly [
   infer N extends LevelCount,
 ]
   ? StateOf<Name, N>
-  : Line extends readonly [infer Name extends string, ...unknown[]]
+  : Row extends readonly [infer Name extends string, ...unknown[]]
     ? StateOf<Name>
     : never;
 
 /** Makes the practice games of a topic. */
-export const practice = <const Lines extends readonly PracticeLine[]>(topic: Topic, lines: Lines) =>
-  lines.map(
-    ([name, id, picture, places, levels = 1]): PracticeGame<LevelName<PracticeState<Lines[number]>>> => ({
+export const practice = <const Rows extends readonly PracticeRow[]>(topic: Topic, rows: Rows) =>
+  rows.map(
+    ([name, id, picture, places, levels = 1]): PracticeGame<LevelName<PracticeState<Rows[number]>>> => ({
       frame: 'practice',
       id,
-      levels: levelsOf(name, levels) as LevelName<PracticeState<Lines[number]>>[],
+      levels: levelsOf(name, levels) as LevelName<PracticeState<Rows[number]>>[],
       end: `${name}Score`,
       picture,
       places: Object.entries(places).map(([screen, tile]) => {
@@ -77,23 +76,23 @@ export const demo = (name: string, skipAfter: number, rate = 1, skipAt?: Spot): 
   skipAt,
 });
 
-type ChallengeLine = readonly [name: string, levels: LevelCount, picture: GamePicture, demo?: Demo];
-type ChallengeState<Line> = Line extends readonly [infer Name extends string, infer N extends LevelCount, ...unknown[]]
+type ChallengeRow = readonly [name: string, levels: LevelCount, picture: GamePicture, demo?: Demo];
+type ChallengeState<Row> = Row extends readonly [infer Name extends string, infer N extends LevelCount, ...unknown[]]
   ? StateOf<Name, N>
   : never;
 
 /** Makes the challenge games of a concept. Each opens the next one. The telemetry id of "length_MLG_1_1" is "MLG1.1". */
-export const challenge = <const Lines extends readonly ChallengeLine[]>(concept: ConceptScreen, lines: Lines) =>
-  lines.map(([name, levels, picture, demo], i): ChallengeGame<LevelName<ChallengeState<Lines[number]>>> => {
+export const challenge = <const Rows extends readonly ChallengeRow[]>(concept: ConceptScreen, rows: Rows) =>
+  rows.map(([name, levels, picture, demo], i): ChallengeGame<LevelName<ChallengeState<Rows[number]>>> => {
     const [, code, game, grade] = name.split('_');
     return {
       frame: 'challenge',
       id: `${code}${game}.${grade}`,
-      levels: levelsOf(name, levels) as LevelName<ChallengeState<Lines[number]>>[],
+      levels: levelsOf(name, levels) as LevelName<ChallengeState<Rows[number]>>[],
       picture,
       concept,
       key: progressKey(name),
-      opens: lines.slice(i + 1, i + 2).map(([next]) => progressKey(next)),
+      opens: rows.slice(i + 1, i + 2).map(([next]) => progressKey(next)),
       domain: concept.slice(0, -1) as ChallengeGame['domain'],
       demo,
     };
@@ -111,34 +110,34 @@ interface SeniorOptions {
   next?: readonly string[];
 }
 
-type SeniorLine = readonly [name: string, picture: GamePicture, more?: SeniorOptions];
-type SeniorState<Line> = Line extends readonly [
+type SeniorRow = readonly [name: string, picture: GamePicture, more?: SeniorOptions];
+type SeniorState<Row> = Row extends readonly [
   infer Name extends string,
   unknown,
   { next: readonly (infer Next extends string)[] },
 ]
   ? StateOf<Name | Next>
-  : Line extends readonly [infer Name extends string, ...unknown[]]
+  : Row extends readonly [infer Name extends string, ...unknown[]]
     ? StateOf<Name>
     : never;
 
 /** Makes the games of a topic in grades 6 to 8. */
-export function senior<const Lines extends readonly SeniorLine[]>(
+export function senior<const Rows extends readonly SeniorRow[]>(
   grade: 6 | 7 | 8,
   domain: 'Number Systems' | 'Algebra' | 'Geometry',
   topic: Topic,
-  lines: Lines,
+  rows: Rows,
 ) {
   const screen = `grade${grade}${domain.replace(' ', '')}` as DomainScreen;
   const strand: Strand = grade === 6 ? domain : `${domain}G${grade}`;
-  return lines.map(
+  return rows.map(
     (
       [name, picture, { id = name, demoState, demoBack, next = [] } = {}],
       i,
-    ): SeniorGame<LevelName<SeniorState<Lines[number]>>> => ({
+    ): SeniorGame<LevelName<SeniorState<Rows[number]>>> => ({
       frame: 'senior',
       id,
-      levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as LevelName<SeniorState<Lines[number]>>[],
+      levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as LevelName<SeniorState<Rows[number]>>[],
       picture,
       strand,
       demoState,
