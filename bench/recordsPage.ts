@@ -2,18 +2,18 @@
 import { ApiConfig } from '../src/app/apiConfig';
 import { session } from '../src/app/session';
 import { openDatabase } from '../src/device/database';
-import { outbox, practiceRecords } from '../src/records';
+import { outboxes, practiceRecords } from '../src/records';
 import { withIds } from '../src/records/rows';
 import { type Figure, median } from './figure';
 
 const TRIES = 9;
-const { juniors } = outbox;
+const { juniors } = outboxes;
 const database = () => openDatabase(juniors.databaseName);
 
 /** Measures two things alternately. Returns their typical ratio. */
-async function typical(measure: () => Promise<number>, other: () => Promise<number>) {
+async function typical(one: () => Promise<number>, other: () => Promise<number>) {
   const ratios: number[] = [];
-  for (let i = 0; i < TRIES; i++) ratios.push((await measure()) / (await other()));
+  for (let i = 0; i < TRIES; i++) ratios.push((await one()) / (await other()));
   return median(ratios);
 }
 

@@ -14,12 +14,12 @@ interface Family {
 }
 
 type Drawn = Record<string, Record<string, Drawing>>;
-let drawn: Drawn | undefined;
+let gathered: Drawn | undefined;
 
 /** Returns all drawings, by family and key. */
 export function drawings() {
-  drawn ??= gather();
-  return drawn;
+  gathered ??= gather();
+  return gathered;
 }
 
 function gather(): Drawn {

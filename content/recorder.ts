@@ -68,16 +68,16 @@ async function opened() {
   useDevice({ ...device, files: await drawnFiles() });
   session.baseUrl = '';
   await lettersReady();
-  const game = new Phaser.Game({
+  const fresh = new Phaser.Game({
     type: Phaser.CANVAS,
     width: 960,
     height: 540,
     banner: false,
     audio: { noAudio: true },
   });
-  await new Promise<void>(done => game.events.once('ready', () => done()));
-  game.loop.stop();
-  return game;
+  await new Promise<void>(done => fresh.events.once('ready', () => done()));
+  fresh.loop.stop();
+  return fresh;
 }
 
 async function record(state: string): Promise<Recording> {

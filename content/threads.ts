@@ -53,9 +53,9 @@ export class Threads<Order extends readonly unknown[]> {
         void thread.terminate();
       }, PATIENCE).unref();
     };
-    thread.on('message', (answer: Uint8Array | string) => {
-      if (typeof answer === 'string') task?.failed(new Error(answer));
-      else task?.done(answer);
+    thread.on('message', (reply: Uint8Array | string) => {
+      if (typeof reply === 'string') task?.failed(new Error(reply));
+      else task?.done(reply);
       next();
     });
     thread.on('error', error => task?.failed(error));

@@ -68,8 +68,8 @@ export async function videos(screen: DomainScreen, progress: Progress): Promise<
 }
 
 /** Records games in as many pages as the machine has processors. Rejects with a line for each game that cannot be recorded. */
-async function record(games: Game[], progress: Progress) {
-  const all = games.length;
+async function record(missing: Game[], progress: Progress) {
+  const all = missing.length;
   if (!all) return;
   let done = 0;
   progress(done, all);
@@ -78,7 +78,7 @@ async function record(games: Game[], progress: Progress) {
   const recordOn = async () => {
     const page = await playground.open('/content/recorder.ts', 'recorder');
     await page.exposeFunction('lengthOf', longestVoice);
-    for (let game = games.pop(); game; game = games.pop()) {
+    for (let game = missing.pop(); game; game = missing.pop()) {
       const { state } = game.levels[0];
       try {
         const { video, language, voices } = await page.evaluate(state => window.recorder.record(state), state);
@@ -95,7 +95,7 @@ async function record(games: Game[], progress: Progress) {
     }
   };
   try {
-    await Promise.all(Array.from({ length: Math.min(availableParallelism(), games.length) }, recordOn));
+    await Promise.all(Array.from({ length: Math.min(availableParallelism(), missing.length) }, recordOn));
   } finally {
     await playground.close();
   }

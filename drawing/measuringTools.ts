@@ -78,7 +78,7 @@ export const ruler = drawing(
       1.4,
     ) +
     steps(13, 1)
-      .map(mark => write(mark, cm(mark), 28, 13, C.sunInk))
+      .map(number => write(number, cm(number), 28, 13, C.sunInk))
       .join('') +
     '</g>',
 );

@@ -47,14 +47,14 @@ type Eye = readonly [x: number, y: number];
 /** Draws a figure twice: as it waits, and with its eyes shut for joy. */
 export function twoFaces(size: number, eyes: readonly Eye[], ...rows: readonly string[]) {
   const laughing = rows.map((row, y) => {
-    const pixels = [...row];
+    const letters = [...row];
     for (const [x, top] of eyes) {
       const shut = [' k ', 'k k'][y - top];
       // Between the lines is the colour of the face, as below the eye.
       const skin = rows[top + 2][x + 1];
-      if (shut) pixels.splice(x, 3, ...shut.replaceAll(' ', skin));
+      if (shut) letters.splice(x, 3, ...shut.replaceAll(' ', skin));
     }
-    return pixels.join('');
+    return letters.join('');
   });
   return [sprite(size, ...rows), sprite(size, ...laughing)] as const;
 }

@@ -1,13 +1,13 @@
 // The catalogue: all games, and their places in the menus.
 import type { ChallengeGame, ConceptScreen, DomainScreen, Game, MenuPlace } from './game';
-import { levels } from './levels';
+import { setups } from './levels';
 import { rows } from './rows';
 import { TOPICS } from './topics';
 
 /** All games, with what their states play. A state that no family plays does not compile. */
 export const games: readonly Game[] = rows.map(game => ({
   ...game,
-  levels: game.levels.map(({ state }) => ({ state, ...levels[state] })),
+  levels: game.levels.map(({ state }) => ({ state, ...setups[state] })),
 }));
 
 export const gameOf = (state: string) => games.find(({ levels }) => levels.some(level => level.state === state));

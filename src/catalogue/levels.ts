@@ -88,7 +88,7 @@ export const families = {
 type StatesOf<Family> = Family extends unknown ? keyof Family : never;
 type PlayedState = StatesOf<(typeof families)[keyof typeof families]>;
 
-export const levels: Readonly<Record<PlayedState, LevelSetup>> = Object.assign({}, ...Object.values(families));
+export const setups: Readonly<Record<PlayedState, LevelSetup>> = Object.assign({}, ...Object.values(families));
 
 /** Returns the family that plays a state. */
 export const familyOf = (state: string) =>

@@ -83,7 +83,7 @@ type ChallengeState<Row> = Row extends readonly [infer Name extends string, infe
 
 /** Makes the challenge games of a concept. Each opens the next one. The telemetry id of "length_MLG_1_1" is "MLG1.1". */
 export const challenge = <const Rows extends readonly ChallengeRow[]>(concept: ConceptScreen, rows: Rows) =>
-  rows.map(([name, levels, picture, demo], i): ChallengeGame<LevelName<ChallengeState<Rows[number]>>> => {
+  rows.map(([name, levels, picture, demonstration], i): ChallengeGame<LevelName<ChallengeState<Rows[number]>>> => {
     const [, code, game, grade] = name.split('_');
     return {
       frame: 'challenge',
@@ -94,7 +94,7 @@ export const challenge = <const Rows extends readonly ChallengeRow[]>(concept: C
       key: progressKey(name),
       opens: rows.slice(i + 1, i + 2).map(([next]) => progressKey(next)),
       domain: concept.slice(0, -1) as ChallengeGame['domain'],
-      demo,
+      demo: demonstration,
     };
   });
 

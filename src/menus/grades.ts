@@ -1,7 +1,7 @@
 // The menus in which the child chooses its grade. The lands of the grades lie side by side, each with its friend on a cloud.
 import { session } from '../app/session';
 import { GRADE_COLOURS, PALETTE } from '../colours';
-import { keepSending, logConnection, outbox } from '../records';
+import { keepSending, logConnection, outboxes } from '../records';
 import { shrink } from '../widgets/look/letters';
 import { domainScreenOf, type Grade } from './domains';
 import { Menu, sideBySide } from './menu';
@@ -52,7 +52,7 @@ export class UpperGrades extends GradeScreen {
   }
 
   protected build() {
-    this.events.once('shutdown', keepSending(outbox.seniors));
+    this.events.once('shutdown', keepSending(outboxes.seniors));
     this.clouds('lands-6-8', [6, 7, 8]);
     this.title(session.avatarName, 'appLoginEditScreenzqx');
     this.progress('userprogresszqx');

@@ -3,7 +3,7 @@ import { session } from '../app/session';
 import { State } from '../app/state';
 import { PALETTE } from '../colours';
 import type { Stop } from '../device/device';
-import { keepSending, outbox } from '../records';
+import { keepSending, outboxes } from '../records';
 import { shrink } from '../widgets/look/letters';
 import { Menu } from './menu';
 
@@ -21,7 +21,7 @@ export class ModeScreen extends Menu {
   protected build() {
     // Each visit sends the records at once, and starts watching the connection again.
     stopSending();
-    stopSending = keepSending(outbox.juniors);
+    stopSending = keepSending(outboxes.juniors);
 
     this.surface.ground('modes');
     const pupils = ([1, 2, 3] as const).map(grade => this.friend(grade, 130 * grade - 20, 250, 410));

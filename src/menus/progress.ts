@@ -109,9 +109,9 @@ export class ProgressTopics extends Page<Chosen> {
 /** Shows how many games of these topics were played, also by a plant that has grown with them, and for how long. */
 function showProgress(place: Surface<'menus'>, lines: readonly TopicProgress[]) {
   const sum = (count: (line: TopicProgress) => number) => lines.reduce((all, line) => all + count(line), 0);
-  const [played, games] = [sum(line => line.played), sum(line => line.games)];
-  place.picture(`plant-${played ? 1 + Math.floor((2 * played) / games) : 0}` as PictureName<'menus'>, -116, -1, 38);
-  shrink(place.text(-52, 0, `${played} / ${games}`, 24), 84);
+  const [played, all] = [sum(line => line.played), sum(line => line.games)];
+  place.picture(`plant-${played ? 1 + Math.floor((2 * played) / all) : 0}` as PictureName<'menus'>, -116, -1, 38);
+  shrink(place.text(-52, 0, `${played} / ${all}`, 24), 84);
   shrink(place.text(64, 0, secondsToHms(sum(line => line.seconds)), { size: 22, color: PALETTE.inkSoft }), 140);
 }
 
@@ -151,7 +151,7 @@ function topicsPlayed(
       played: all.filter(game => isPlayed(game, played)).length,
       seconds: all.reduce((sum, game) => sum + secondsOf(game, played), 0),
     };
-  }).filter(({ games }) => games);
+  }).filter(topic => topic.games);
 }
 
 /**
@@ -176,6 +176,6 @@ function namesOf(game: Game): string[] {
 }
 
 async function playedGames(records: typeof learningTime.juniors): Promise<GamesPlayed> {
-  const games = await records.playedGames();
-  return new Map(games.map(game => [game.gameId, game]));
+  const found = await records.playedGames();
+  return new Map(found.map(game => [game.gameId, game]));
 }

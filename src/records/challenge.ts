@@ -4,7 +4,7 @@ import { session } from '../app/session';
 import { timeSaveFunc } from '../app/time';
 import type { Value } from '../device/database';
 import { learningTime } from './learningTime';
-import { challenges, child, outbox } from './outbox';
+import { challenges, child, outboxes } from './outbox';
 
 /** The `synced` of rows whose game is still being played. */
 const PLAYING = 2;
@@ -48,7 +48,7 @@ export const challengeRecords = {
     if (!play) return;
     const sql = 'UPDATE chmgameplaytbl SET hints = ? WHERE id_game_play = ?';
     const values = [String(++play.hints), play.id];
-    void outbox.juniors.perform('hintUsed', database => database.run(sql, values));
+    void outboxes.juniors.perform('hintUsed', database => database.run(sql, values));
   },
 
   /** Ends the game, finished or not. A second call does nothing. */
@@ -69,5 +69,5 @@ const hold = (id: string) => update('holdGame', `synced = ${PLAYING} WHERE id_ga
 function update(operation: string, change: string, ...values: Value[]) {
   const tables = ['chmgameplaytbl', 'chmgameplaydetailtbl'];
   const statements = tables.map(table => ({ sql: `UPDATE ${table} SET ${change}`, values }));
-  void outbox.juniors.perform(operation, database => database.batch(statements));
+  void outboxes.juniors.perform(operation, database => database.batch(statements));
 }

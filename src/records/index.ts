@@ -2,5 +2,5 @@
 export { challengeRecords } from './challenge';
 export { learningTime, type Played } from './learningTime';
 export { keepSending, logConnection } from './online';
-export { outbox } from './outbox';
+export { outboxes } from './outbox';
 export { practiceRecords, SET } from './practice';

@@ -36,12 +36,12 @@ export class Outbox extends Store {
   }
 }
 
-export const outbox = { juniors: new Outbox(JUNIORS), seniors: new Outbox(SENIORS) };
+export const outboxes = { juniors: new Outbox(JUNIORS), seniors: new Outbox(SENIORS) };
 
 export const challenges = {
-  plays: outbox.juniors.rows<ChallengePlay>(CHALLENGE.plays),
-  answers: outbox.juniors.rows<Answer>(CHALLENGE.answers),
-  wallets: outbox.juniors.rows<Wallet>(CHALLENGE.wallets),
+  plays: outboxes.juniors.rows<ChallengePlay>(CHALLENGE.plays),
+  answers: outboxes.juniors.rows<Answer>(CHALLENGE.answers),
+  wallets: outboxes.juniors.rows<Wallet>(CHALLENGE.wallets),
 };
 
 const practiceIn = (outbox: Outbox) => ({
@@ -50,7 +50,7 @@ const practiceIn = (outbox: Outbox) => ({
   interactions: outbox.rows<Interaction>(PRACTICE.interactions),
 });
 
-export const practice = { juniors: practiceIn(outbox.juniors), seniors: practiceIn(outbox.seniors) };
+export const practice = { juniors: practiceIn(outboxes.juniors), seniors: practiceIn(outboxes.seniors) };
 
 /** What each row tells of the child at the screen. */
 export const child = () => ({ avatarname: session.avatarName, deviceid: session.deviceId });

@@ -76,8 +76,8 @@ function number(language: Language, value: number): string {
 const UNREAD = /[-−–+×÷*/=<>²³₹%°:&]|\d\.\d/;
 
 /** Returns the words of a prompt for these values. Throws if the speaker would leave some out or misread them. */
-export function spoken(prompt: Prompt, language: Language, values: Values = {}): string {
-  const words = fill(prompt, language, values);
+export function spoken(sentence: Prompt, language: Language, values: Values = {}): string {
+  const words = fill(sentence, language, values);
   if (!/[\p{L}\p{N}]/u.test(words)) throw new Error('it has no words');
   const sign = words.replace(/(?<=\p{L})-(?=\p{L})/gu, ' ').match(UNREAD)?.[0];
   if (sign) throw new Error(`"${sign}" is not read aloud: write it as a word`);
@@ -93,22 +93,23 @@ function fill({ text, values: ranges }: Prompt, language: Language, values: Valu
   return text[language].replace(/{(\w+)(?::([^}]*))?}/g, (place, name: string, words?: string) => {
     if (!(name in values)) throw new Error(`it speaks of "${name}", which has no values`);
     const value = values[name];
-    const range = ranges[name];
+    const choices = ranges[name];
     const said =
-      typeof value === 'number' ? number(language, value) : !isList(range) && written(range[value], language);
-    if (words) return choose(place, words.split('|'), value, range).replace('#', said || '');
+      typeof value === 'number' ? number(language, value) : !isList(choices) && written(choices[value], language);
+    if (words) return choose(place, words.split('|'), value, choices).replace('#', said || '');
     if (!said) throw new Error(`"${place}" needs a word for each value`);
     return said;
   });
 }
 
 /** Chooses a word: two words for a number mean one and many, otherwise there is a word for each value. */
-function choose(place: string, words: string[], value: number | string, range: Range): string {
+function choose(place: string, words: string[], value: number | string, choices: Range): string {
   if (typeof value === 'number' && words.length === 2) return words[value === 1 ? 0 : 1];
-  const all = valuesIn(range);
+  const all = valuesIn(choices);
   if (words.length !== all.length) throw new Error(`"${place}" needs ${all.length} words, one for each value`);
   return words[all.indexOf(value)];
 }
 
-const isList = (range: Range): range is readonly number[] | readonly string[] => Array.isArray(range);
-export const valuesIn = (range: Range): readonly (number | string)[] => (isList(range) ? range : Object.keys(range));
+const isList = (choices: Range): choices is readonly number[] | readonly string[] => Array.isArray(choices);
+export const valuesIn = (choices: Range): readonly (number | string)[] =>
+  isList(choices) ? choices : Object.keys(choices);

@@ -13,9 +13,9 @@ const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, .
 // Writes the list of all games. Read it like the script of a game when it changes.
 test('every game has its telemetry id, its picture, its places, and the key by which phones know its progress', async () => {
   const lines = games.map(game => {
-    const places = (game.places ?? []).map(({ screen, topic, number }) => `${screen} ${topic} ${number}`);
+    const lines = (game.places ?? []).map(({ screen, topic, number }) => `${screen} ${topic} ${number}`);
     const way = game.frame === 'challenge' ? [game.concept, game.key] : [];
-    return [game.levels[0].state, game.id, game.picture, ...places, ...way].join(', ');
+    return [game.levels[0].state, game.id, game.picture, ...lines, ...way].join(', ');
   });
   await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('games.txt');
 });

@@ -198,6 +198,6 @@ test.for([
     });
   });
   const told = (which: 'isSaid' | 'isShown') =>
-    through.map(all => all.flatMap(one => (one[which] ? [one.task] : [])).join(''));
+    through.map(asked => asked.flatMap(one => (one[which] ? [one.task] : [])).join(''));
   expect([told('isSaid'), told('isShown')]).toEqual([said, shown]);
 });

@@ -61,16 +61,16 @@ test('a new prompt ends the last one, and only one volume control is in use', as
 });
 
 test('a task is not said again while it is being said', async () => {
-  const say = (asked: number) => voice.say('counting/mangoes', { asked });
-  const first = say(3);
+  const ask = (asked: number) => voice.say('counting/mangoes', { asked });
+  const first = ask(3);
   await vi.waitUntil(() => players[0]?.currentTime);
-  expect(say(3)).toBe(first);
+  expect(ask(3)).toBe(first);
   voice.touched();
-  void say(4);
+  void ask(4);
   await vi.waitUntil(() => players[1]?.currentTime);
   await first;
   voice.touched();
-  void say(3);
+  void count(3);
   await vi.waitUntil(() => players[2]?.currentTime);
 });
 

@@ -8,7 +8,7 @@ import { keepProgress } from '../../src/catalogue/progress';
 import { useDevice } from '../../src/device';
 import type { Progress } from '../../src/device/device';
 import { secondsToHms } from '../../src/menus/progress';
-import { learningTime, outbox, practiceRecords } from '../../src/records';
+import { learningTime, outboxes, practiceRecords } from '../../src/records';
 import { middle } from '../../src/widgets/stage/thing';
 import { soon } from '../play/soon';
 import { Visitor } from './menus';
@@ -172,7 +172,7 @@ test('a finished game cannot be started again, but the one that it has opened ca
 
 test('records wait for a usable connection, which is watched only once', async () => {
   const visitor = await Visitor.comes('English', false);
-  const sent = vi.spyOn(outbox.juniors, 'send').mockReturnValue();
+  const sent = vi.spyOn(outboxes.juniors, 'send').mockReturnValue();
   visitor.phone.line('off');
   for (let i = 0; i < 3; i++) await visitor.opens('gameModeSelectionScreen');
   expect(sent).not.toHaveBeenCalled();
@@ -196,7 +196,7 @@ test('a game that the page around the app has brought along hands over its time 
 
 test('the first menu of each edition sends what its own games have stored', async () => {
   const visitor = await Visitor.comes('English', false);
-  const sent = [outbox.juniors, outbox.seniors].map(edition => vi.spyOn(edition, 'send').mockReturnValue());
+  const sent = [outboxes.juniors, outboxes.seniors].map(edition => vi.spyOn(edition, 'send').mockReturnValue());
   const calls = () => sent.map(({ mock }) => mock.calls.length);
   await visitor.opens('gameModeSelectionScreen');
   expect(calls()).toEqual([1, 0]);

@@ -12,7 +12,7 @@ let port: number;
 
 async function start() {
   const backend = await createBackend(folder);
-  server = createServer((request, response) => void backend(request, response, () => response.end('the page')));
+  server = createServer((incoming, response) => void backend(incoming, response, () => response.end('the page')));
   await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
   port = (server.address() as AddressInfo).port;
 }
@@ -29,8 +29,8 @@ afterEach(stop);
 const headers = { 'Content-Type': 'application/json; charset=UTF-8' };
 
 async function post(endpoint: string, body: unknown, type = headers) {
-  const request = { method: 'POST', headers: type, body: typeof body === 'string' ? body : JSON.stringify(body) };
-  const reply = await fetch(`http://127.0.0.1:${port}/vzqchmprmlatest/${endpoint}`, request);
+  const sent = { method: 'POST', headers: type, body: typeof body === 'string' ? body : JSON.stringify(body) };
+  const reply = await fetch(`http://127.0.0.1:${port}/vzqchmprmlatest/${endpoint}`, sent);
   const answer: Record<string, unknown> = { code: reply.status, ...(await reply.json()) };
   return answer;
 }

@@ -323,8 +323,8 @@ describe('a pack', () => {
   /** Makes a pack with only these families, in a cache of its own. */
   async function make(name: string, pictures: object[], words: Record<string, Prompt> = {}) {
     vi.resetModules();
-    const families = Object.fromEntries(pictures.map((drawn, i) => [`family${i}`, { pictures: drawn, words }]));
-    vi.doMock('../../content/families', () => ({ families }));
+    const made = Object.fromEntries(pictures.map((own, i) => [`family${i}`, { pictures: own, words }]));
+    vi.doMock('../../content/families', () => ({ families: made }));
     vi.doMock('../../content/cache', async original => {
       const cache = await original<typeof import('../../content/cache')>();
       const folder = mkdtempSync(join(tmpdir(), 'content-'));

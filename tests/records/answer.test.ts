@@ -1,6 +1,6 @@
 // Follows an answer from the child's touch to the backend, and into the child's own progress.
 import { expect, test } from 'vitest';
-import { learningTime, outbox } from '../../src/records';
+import { learningTime, outboxes } from '../../src/records';
 import { steerDevice } from '../device/steered';
 import { practice, RIGHT, WRONG } from '../levels/small';
 import { Child } from '../play/child';
@@ -25,7 +25,7 @@ test('an answer that is right at the second try reaches the backend and the prog
   }
   await child.wait(500);
   child.leave();
-  outbox.juniors.send();
+  outboxes.juniors.send();
   await soon(async () => expect(await rowsOf('prmgameplaydetailtbl')).toEqual([]));
 
   const play = { id_game_play: expect.any(String), avatarname: 'Asha', deviceid: 'phone', grade: '1st Grade' };

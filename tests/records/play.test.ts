@@ -1,7 +1,7 @@
 // The rows that a whole run leaves in the records, and how they reach the backend.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { session } from '../../src/app/session';
-import { challengeRecords, outbox, practiceRecords } from '../../src/records';
+import { challengeRecords, outboxes, practiceRecords } from '../../src/records';
 import { steerDevice } from '../device/steered';
 import { soon } from '../play/soon';
 import { freshStores, rowsOf } from './stored';
@@ -26,8 +26,8 @@ const seconds = (count: number) => vi.advanceTimersByTime(count * 1000);
 const name = expect.stringMatching(/^zqx?[a-z0-9]{12}$/);
 
 test.each([
-  ['grades 1 to 5', practiceRecords.juniors, outbox.juniors, '1st Grade'],
-  ['grades 6 to 8', practiceRecords.seniors, outbox.seniors, '6th Grade'],
+  ['grades 1 to 5', practiceRecords.juniors, outboxes.juniors, '1st Grade'],
+  ['grades 6 to 8', practiceRecords.seniors, outboxes.seniors, '6th Grade'],
 ])('a practice game of %s', async (_, records, store, grade) => {
   records.begin('NSF_2_G6');
   for (let scene = 1; scene <= 6; scene++) {
@@ -72,7 +72,7 @@ test('a challenge game', async () => {
   session.score = 75;
   challengeRecords.end();
   challengeRecords.end();
-  outbox.juniors.send();
+  outboxes.juniors.send();
   await soon(async () => expect(await rowsOf('chmwalletscoretbl')).toEqual([]));
 
   const child = { avatarname: 'Fish', deviceid: 'phone' };
@@ -102,12 +102,12 @@ test('a challenge game is sent when it is over, even if the phone has ended it',
     challengeRecords.hintUsed();
     challengeRecords.answered({ state, question: 1, scene, right: true, seconds: 0 });
   }
-  outbox.juniors.send();
+  outboxes.juniors.send();
   expect(await rowsOf('chmgameplaydetailtbl')).toHaveLength(2);
   expect(posts).toEqual([]);
 
   challengeRecords.release();
-  outbox.juniors.send();
+  outboxes.juniors.send();
   await soon(async () => expect(await rowsOf('chmgameplaydetailtbl')).toEqual([]));
   const [play, answers] = posts;
   expect(posts).toHaveLength(2);

@@ -2,14 +2,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { refusedRowsKey } from '../../src/app/backend';
 import { openDatabase } from '../../src/device/database';
-import { keepSending, outbox } from '../../src/records';
+import { keepSending, outboxes } from '../../src/records';
 import { practice } from '../../src/records/outbox';
 import { fillPhone, type Server, steerDevice } from '../device/steered';
 import { openWindow } from '../device/window';
 import { soon } from '../play/soon';
 import { freshStores, rowsOf } from './stored';
 
-const store = outbox.juniors;
+const store = outboxes.juniors;
 
 let phone: ReturnType<typeof steerDevice>;
 let posted: number[][];

@@ -41,8 +41,8 @@ const RELEASED = {
   zqreglogin: CHILD,
   zqregloginzqx: CHILD,
 };
-const tables = Object.entries(RELEASED).flatMap(([database, tables]) =>
-  Object.entries(tables).map(([table, columns]) => ({ database, table, columns })),
+const tables = Object.entries(RELEASED).flatMap(([database, released]) =>
+  Object.entries(released).map(([table, columns]) => ({ database, table, columns })),
 );
 
 test('databases of the last release can be read, and take new rows', async () => {

@@ -172,12 +172,12 @@ describe('after random touches the hand still finds the right answer, with', () 
         return () => chooseAll(stage, cards, tick, []);
       },
     ],
-  ])('%s', async ([, lay]) => {
+  ])('%s', async ([, draw]) => {
     for (const seed of ['a', 'b', 'c']) {
       const random = new Phaser.Math.RandomDataGenerator([seed]);
       let ask: (() => Promise<Answer>) | undefined;
       await play(stage => {
-        ask ??= lay(stage);
+        ask ??= draw(stage);
         return ask();
       });
       for (let touches = 0; touches < 25 && !answers.length; touches++) {
@@ -304,8 +304,8 @@ test('a piece that was brought to a wrong place goes back, and can be brought ag
     const [one, other] = [200, 300].map(x => stage.card(x, 420, x));
     const places = [500, 700].map(x => stage.rect(x, 200, 120, 120, 0));
     const choice = { drag: [one, other], to: places };
-    const next = { thing: one, to: places[0] };
-    const brought = await bring(stage, choice, next, (thing, to) => thing === one && to === places[0]);
+    const move = { thing: one, to: places[0] };
+    const brought = await bring(stage, choice, move, (thing, to) => thing === one && to === places[0]);
     return { right: brought === one };
   });
   const { thing: piece } = next();

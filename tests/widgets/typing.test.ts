@@ -3,10 +3,10 @@ import { Typing, type TypingRules } from '../../src/widgets/answers/typing';
 
 /** Types touches: a letter is a box, "<" the eraser, and everything else a key. */
 function touch(typing: Typing, touches: string) {
-  for (const touch of touches) {
-    if (touch === '<') typing.erase();
-    else if (/[A-D]/.test(touch)) typing.tap('ABCD'.indexOf(touch));
-    else typing.press(touch);
+  for (const one of touches) {
+    if (one === '<') typing.erase();
+    else if (/[A-D]/.test(one)) typing.tap('ABCD'.indexOf(one));
+    else typing.press(one);
   }
 }
 

@@ -33,8 +33,8 @@ const becoming = (sign: '+' | '-', thing: Drawing, todo: string) =>
     .join('') + badge(todo);
 
 /** Draws what the right answer wakes up, and the counters for it. */
-const under = (vessel: Drawing, signs: string, todo: string) =>
-  own(vessel, -1, -20, 104) +
+const under = (thing: Drawing, signs: string, todo: string) =>
+  own(thing, -1, -20, 104) +
   [...signs]
     .map((one, i) => counter(one as '+' | '-', 26 * (i % 3) - (i < 3 ? 38 : 25), i < 3 ? 12 : 38, 12.5))
     .join('') +

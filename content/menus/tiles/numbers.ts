@@ -75,8 +75,8 @@ function sequences<Kind extends string, Coat extends string>(
       own(picture, x, y, (size * Math.max(picture.width, picture.height)) / 118) + write(number, x, y, size * 0.42)
     );
   };
-  const row = (numbers: string, x: number, y: number, size: number, look?: 'body' | 'bead') =>
-    [...numbers].map((number, i) => one(number, x + size * (i - (numbers.length - 1) / 2), y, size, look)).join('');
+  const row = (digits: string, x: number, y: number, size: number, look?: 'body' | 'bead') =>
+    [...digits].map((number, i) => one(number, x + size * (i - (digits.length - 1) / 2), y, size, look)).join('');
   const round = [...'2    7'].map((number, i) => {
     const turn = (Math.PI * i) / 5;
     return one(number, -41 * Math.cos(turn), 22 - 48 * Math.sin(turn), 25);
@@ -106,8 +106,8 @@ function crocodile(x: number, y: number, size: number, sign: '<' | '>' = '<') {
 }
 
 /** Draws the posts on which the boy climbs, each with its number. */
-const posts = (numbers: readonly number[], tops: readonly number[]) =>
-  numbers
+const posts = (labels: readonly number[], tops: readonly number[]) =>
+  labels
     .map((number, i) => {
       const [x, top] = [i * 31 - 31, tops[i]];
       return (

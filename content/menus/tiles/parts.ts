@@ -73,16 +73,16 @@ export function vessel(
   colour: string = C.bar,
   water: string = C.water,
 ) {
-  const { shape, handle } = FORMS[form] as { shape: Shape; handle?: string };
-  const scale = high / heightOf(shape);
+  const { shape: profile, handle } = FORMS[form] as { shape: Shape; handle?: string };
+  const scale = high / heightOf(profile);
   const outline = (to: number) => {
-    const side = [...shape.filter(([height]) => height < to).map(([height]) => height), to].map(
-      height => [(widthAt(shape, height) / 2) * scale, floor - height * scale] as const,
+    const side = [...profile.filter(([height]) => height < to).map(([height]) => height), to].map(
+      height => [(widthAt(profile, height) / 2) * scale, floor - height * scale] as const,
     );
     const left = side.map(([wide, y]) => `${(x - wide).toFixed(1)} ${y.toFixed(1)}`).reverse();
     return `M${[...left, ...side.map(([wide, y]) => `${(x + wide).toFixed(1)} ${y.toFixed(1)}`)].join('L')}`;
   };
-  const edge = x + (widthOf(shape) / 2) * scale - 2;
+  const edge = x + (widthOf(profile) / 2) * scale - 2;
   const grip =
     handle === 'side'
       ? stroke(
@@ -91,5 +91,5 @@ export function vessel(
           3.5,
         )
       : '';
-  return `${grip}<path d="${outline(heightOf(shape))}Z" fill="#F2FAFF"/><path d="${outline(level(shape, full))}Z" fill="${water}"/>${stroke(outline(heightOf(shape)), colour, 3.5)}`;
+  return `${grip}<path d="${outline(heightOf(profile))}Z" fill="#F2FAFF"/><path d="${outline(level(profile, full))}Z" fill="${water}"/>${stroke(outline(heightOf(profile)), colour, 3.5)}`;
 }

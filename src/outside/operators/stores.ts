@@ -3,7 +3,7 @@
 // them, too.
 import { ApiConfig } from '../../app/apiConfig';
 import { deleted } from '../../records/log';
-import { type Outbox, outbox } from '../../records/outbox';
+import { type Outbox, outboxes } from '../../records/outbox';
 import { newPlayId, type Rows, withIds } from '../../records/rows';
 import { postRows, takenIn } from '../../records/sender';
 import type { Store } from '../../records/store';
@@ -91,8 +91,8 @@ export function telemetry(outbox: Outbox) {
   return all;
 }
 
-export const vzqchmprmdsjsapi = Object.assign(telemetry(outbox.juniors), gameMaster(outbox.juniors));
-export const vzqprmdsjsapi = telemetry(outbox.seniors);
+export const vzqchmprmdsjsapi = Object.assign(telemetry(outboxes.juniors), gameMaster(outboxes.juniors));
+export const vzqprmdsjsapi = telemetry(outboxes.seniors);
 
 const clear = ({ tables }: Outbox, api: string, ids: readonly number[] = []) =>
   tables.find(({ table }) => table.api === api)?.deleteByIds(ids);
@@ -110,5 +110,5 @@ export const restManager = (outbox: Outbox) => ({
   deleteSyncedRecords: (api: string, reply: unknown) => void clear(outbox, api, takenIn(reply)),
 });
 
-export const RESTAPImgr = { ...restManager(outbox.juniors), invokeRESTAPI: posting(outbox.juniors) };
-export const RESTAPImgr_1 = { ...restManager(outbox.seniors), invokeRESTAPI_1: posting(outbox.seniors) };
+export const RESTAPImgr = { ...restManager(outboxes.juniors), invokeRESTAPI: posting(outboxes.juniors) };
+export const RESTAPImgr_1 = { ...restManager(outboxes.seniors), invokeRESTAPI_1: posting(outboxes.seniors) };

@@ -88,7 +88,7 @@ export async function puzzle<Family extends FamilyName>(
     const thing = await bring(stage, { drag: boxes, to: places }, next, (box, to) => to === placeOf(box));
     const { place, marks } = loose[boxes.indexOf(thing)];
     sound('snap');
-    for (const mark of marks) mark.destroy();
+    for (const part of marks) part.destroy();
     laid.push(stage.tween(thing, { ...placeAt(place), scale: 1 }, 160));
     loose = loose.filter(other => other.place !== place);
   }

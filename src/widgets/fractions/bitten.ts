@@ -10,7 +10,7 @@ const pathOf = (corners: readonly Spot[]) => new Path2D(`M${corners.map(({ x, y 
  * Returns the outlines of the bite, of the rest and of the whole piece, measured from the heart of the piece. `outline` is
  * measured from the middle of the whole.
  */
-export function bitten(outline: Outline) {
+export function biteOf(outline: Outline) {
   const heart = centroidOf(outline);
   const corners = outline.map(({ x, y }) => ({ x: x - heart.x, y: y - heart.y }));
   const { width, height } = boxOf(outline);

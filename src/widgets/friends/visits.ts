@@ -19,8 +19,8 @@ export function peek(on: Surface, name: FriendName, { x, y }: Spot, size: number
   const coat = on.picture(`friend-${name}${stage ? '' : '-glad'}`, 0, HIDDEN * size).setOrigin(0.5, 1);
   coat.setScale((coat.scale * unit) / FIGURE.drawn);
   coat.setCrop(0, 0, coat.frame.width, coat.frame.height - (HIDDEN * size) / coat.scale);
-  const paws = [-27, 27].map(x =>
-    on.scene.add.rectangle(x * unit, 0, 22 * unit, 17 * unit, ARMS[name]).setRounded(8.5 * unit),
+  const paws = [-27, 27].map(side =>
+    on.scene.add.rectangle(side * unit, 0, 22 * unit, 17 * unit, ARMS[name]).setRounded(8.5 * unit),
   );
   const eyes = stage && new Eyes(stage, HIDDEN * size + (eyesOf(name) - FIGURE.feet) * unit, unit);
   return box.add([coat, ...(eyes ? [eyes] : []), ...paws]);

@@ -317,7 +317,7 @@ export class Body extends Phaser.GameObjects.Container {
   private print(coat: Coat, flat: readonly Phaser.Math.Vector2[], light: number) {
     const { paper } = this;
     const inLight = (color: number) => mix(color, PALETTE.black, 0.35 * (1 - light));
-    const heart = flat.reduce((sum, corner) => sum.add(corner), new Phaser.Math.Vector2()).scale(1 / flat.length);
+    const heart = flat.reduce((all, corner) => all.add(corner), new Phaser.Math.Vector2()).scale(1 / flat.length);
     for (const [share, color] of PRINTS[coat] ?? []) {
       const inner = flat.map(corner => heart.clone().lerp(corner, share));
       paper.fillStyle(inLight(color)).fillPoints(inner, true);

@@ -24,11 +24,11 @@ type Sound = keyof typeof FILES;
 const players = new Map<Sound, HTMLAudioElement>();
 
 /** Plays a sound from its start. */
-export function sound(sound: Sound) {
-  let player = players.get(sound);
+export function sound(name: Sound) {
+  let player = players.get(name);
   if (!player) {
-    player = new Audio(`sounds/${FILES[sound]}.mp3`);
-    players.set(sound, player);
+    player = new Audio(`sounds/${FILES[name]}.mp3`);
+    players.set(name, player);
   }
   player.currentTime = 0;
   // Browsers refuse sounds before the first touch of the page, and a file may be missing.

@@ -133,7 +133,7 @@ export class Waiting {
     const { x, y } = inside(thing, at);
     // The game may have put something on top in the meantime.
     thing.parentContainer.bringToTop(thing);
-    follow(choice, thing, { x: x - grip.x, y: y - grip.y });
+    moveAlong(choice, thing, { x: x - grip.x, y: y - grip.y });
   }
 
   drop(at: Spot) {
@@ -153,7 +153,7 @@ export class Waiting {
     const { thing, choice, home } = this.held;
     this.held = undefined;
     if (!isThere(thing)) return;
-    if (!stays) follow(choice, thing, home);
+    if (!stays) moveAlong(choice, thing, home);
     // Otherwise the framework thinks that the piece is held until the next finger lifts.
     this.scene.input.setDraggable(reachable(thing));
     for (const pointer of this.scene.input.manager.pointers) this.scene.input.setDragState(pointer, 0);
@@ -175,7 +175,7 @@ const isThere = (thing: Thing) => thing.scene !== undefined;
 
 const isAsleep = (thing: Thing) => thing instanceof Tick && !thing.awake;
 
-const follow = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => follow(thing, finger);
+const moveAlong = ({ follow = goAlong }: Choice, thing: Thing, finger: Spot) => follow(thing, finger);
 
 const world = ({ worldX, worldY }: Phaser.Input.Pointer): Spot => ({ x: worldX, y: worldY });
 
