@@ -1,14 +1,16 @@
 // The grounds of the games. Most have the same table in front, on which things stand and the number pad lies.
+import { SCREEN } from '../../src/widgets/stage/screen';
 import { eyes } from '../friends/parts';
 import { box, C, cloud, type Drawing, disc, drawing, pic, shape, stroke } from '../kit';
 import { fade, ground, hills, rect, ripple } from './grounds';
-import { alive, EDGE, land, ROOMS, type RoomPlan, room } from './rooms';
+import { alive, land, ROOMS, type RoomPlan, room } from './rooms';
 
 /** The y at which the front of the table begins, and the number pad. */
 const FRONT = 456;
 /** Draws the tray at the front of the table, around its middle. */
 export const tray = (x: number, y: number) => box(x, y, 960, 84, 0, C.birchDark) + box(x, y, 940, 66, 16, C.birch);
-export const table = rect(0, EDGE, 960, 22, C.wood) + rect(0, FRONT - 5, 960, 5, C.woodDark) + tray(480, FRONT + 42);
+export const table =
+  rect(0, SCREEN.table, 960, 22, C.wood) + rect(0, FRONT - 5, 960, 5, C.woodDark) + tray(480, FRONT + 42);
 
 const sky = fade(C.skyTop, C.skyLow);
 
@@ -25,7 +27,7 @@ const burrow =
   pic('blossom', 690, 506, 30);
 
 const observatory =
-  rect(0, 0, 960, EDGE, '#E3E9F7') +
+  rect(0, 0, 960, SCREEN.table, '#E3E9F7') +
   shape('M0 434V320Q60 40 480 40T960 320V434Z', '#EDF1FA') +
   shape('M784 434Q800 190 700 62Q960 90 960 330V434Z', '#34478C') +
   disc(884, 190, 24, '#FFF0B8') +

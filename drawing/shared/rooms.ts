@@ -1,11 +1,9 @@
 // The grounds of grades 1 to 5, each painted in one colour. The things of a place stand or hang in a row along its wall or its
 // horizon, and are drawn in the colour of the wall: they may go on behind a card, as wallpaper does. Other colours are left to
 // what is played with and to the friends.
+import { SCREEN } from '../../src/widgets/stage/screen';
 import { blend, C, cloud, disc, drawing, each, inOneColour, pic, shape, stroke } from '../kit';
 import { fade, rect, ripple } from './grounds';
-
-/** The y at which things stand on the table. */
-export const EDGE = 434;
 
 /** The colour of the wall, and the darkest tone of what is drawn on it. */
 export const PAINTS = {
@@ -47,7 +45,7 @@ const row = (way: RowKind, names: readonly string[], gap: boolean) =>
       : `<g transform="translate(${placeOf(i)} ${ROWS[way].y})">${held(way, names[i % names.length])}</g>`,
   );
 
-const panel = rect(0, 350, 960, EDGE - 350, '#888') + rect(0, 346, 960, 8, '#444');
+const panel = rect(0, 350, 960, SCREEN.table - 350, '#888') + rect(0, 346, 960, 8, '#444');
 /** The lower part of a wall. */
 const LOW = {
   planks:
@@ -96,7 +94,10 @@ export function room({ paint, hung, stood, low = 'planks', back = 'light' }: Roo
   // The lightest parts of the things are still darker than the wall.
   const light = blend(wall, deep, 0.35);
   return (
-    rect(0, 0, 960, EDGE, wall) + BACK[back] + inOneColour(things, deep, light) + inOneColour(LOW[low], deep, wall)
+    rect(0, 0, 960, SCREEN.table, wall) +
+    BACK[back] +
+    inOneColour(things, deep, light) +
+    inOneColour(LOW[low], deep, wall)
   );
 }
 

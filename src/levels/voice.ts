@@ -36,7 +36,7 @@ export class Voice {
   /** The last prompt in the queue. */
   private saying?: Saying;
   /** The number of the queue. Each stop begins a new one. */
-  private line = 0;
+  private queue = 0;
   private left = false;
 
   constructor(private readonly screen: Phaser.Scene) {
@@ -59,8 +59,8 @@ export class Voice {
     const path = soundOf(prompt, values);
     if (this.saying?.path === path) return this.saying.over;
     this.giveWay();
-    const { line, saying } = this;
-    const speak = () => this.getVoice(prompt, values, line);
+    const { queue, saying } = this;
+    const speak = () => this.speak(prompt, values, queue);
     const over = (saying ? saying.over.then(speak) : speak()).finally(() => {
       if (this.saying?.over === over) this.saying = undefined;
     });
@@ -83,17 +83,19 @@ export class Voice {
     if (!this.saying?.isOld) await this.saying?.over;
   }
 
-  /**
-   * Says a prompt at once and drops all others. With `line` it belongs to that queue, and is not said if the queue was stopped.
-   * Ends with the voice, or at once if there is none.
-   */
-  async getVoice(prompt: string, values: Values, line = this.stopVoice()): Promise<void> {
-    // The child may have left while the prompt was waiting.
-    if (this.left || line !== this.line) return;
+  /** Says a prompt at once and drops all others. Ends with the voice, or at once if there is none. */
+  getVoice(prompt: string, values: Values): Promise<void> {
+    this.stopVoice();
+    return this.speak(prompt, values, this.queue);
+  }
+
+  /** Says a prompt of a queue, unless the queue was stopped or the child has left while the prompt was waiting. */
+  private async speak(prompt: string, values: Values, queue: number): Promise<void> {
+    if (this.left || queue !== this.queue) return;
     const gain = session.languageSelected === 'Odiya' ? ODIYA_GAIN : 1;
     try {
       const address = await device.files.address(session.baseUrl + soundOf(prompt, values));
-      if (address && line === this.line) await this.play(new Audio(address), gain);
+      if (address && queue === this.queue) await this.play(new Audio(address), gain);
     } catch (error) {
       console.warn(`"${prompt}" cannot be said:`, error);
     }
@@ -102,7 +104,7 @@ export class Voice {
   stopVoice() {
     this.saying = undefined;
     this.playing?.end();
-    return ++this.line;
+    this.queue++;
   }
 
   private play(media: HTMLAudioElement, gain: number) {

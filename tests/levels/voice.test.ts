@@ -70,7 +70,7 @@ test('a task is not said again while it is being said', async () => {
   await vi.waitUntil(() => players[1]?.currentTime);
   await first;
   voice.touched();
-  void count(3);
+  void ask(3);
   await vi.waitUntil(() => players[2]?.currentTime);
 });
 
