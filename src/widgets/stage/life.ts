@@ -1,4 +1,5 @@
 // Things that move by themselves: one small thing on each ground, and whatever else a game sets in motion.
+import type { ByGround } from './surface';
 import type { Thing } from './thing';
 
 /** The ways to move. Each repeats until the thing is gone. */
@@ -57,7 +58,7 @@ const LIFE = {
   pasture: ['drifts', 866, 264],
   lake: ['drifts', 850, 84],
   'match-table': ['breathes', 150, 492],
-} as const satisfies Record<string, readonly [way: Way, x: number, y: number]>;
+} as const satisfies ByGround<readonly [way: Way, x: number, y: number]>;
 
 /** Sets a thing in motion until it is gone. `after` is a delay in milliseconds, so that neighbours don't move in step. */
 export function enliven<T extends Thing>(thing: T, way: Way, after = 0): T {

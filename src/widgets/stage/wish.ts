@@ -5,7 +5,7 @@ import type { PictureName } from './surface';
 import { WISHES } from './wishes';
 
 /** Returns a function that lets the wish come true. Later calls do nothing. */
-export function layWish(stage: LiveSurface, family: FamilyName, ground: string): () => void {
+export function layWish(stage: LiveSurface, family: FamilyName, ground: keyof typeof WISHES): () => void {
   // An older pack may lack a picture.
   const acts = (WISHES[ground] ?? []).filter(({ picture }) => textureOf(family, picture));
   const come = acts.map(({ picture, from, to: { size, ...spot }, after, ms, ease }) => {

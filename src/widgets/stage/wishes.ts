@@ -1,7 +1,7 @@
 // The wishes of the grounds of grades 6 to 8. They are in sight beside the task from the start, and come true with the right
 // answer: a bulb lights up, a rocket flies near. That takes a second at most.
 import type { FamilyName } from '../../app/pictures';
-import type { PictureName } from './surface';
+import type { ByGround, PictureName } from './surface';
 
 /** The place and the scale of a picture. */
 interface Pose {
@@ -53,7 +53,7 @@ const nears = (picture: Act['picture'], at: Place = [160, 79], size = 0.3): Act 
 });
 
 /** The pictures of each ground. Later ones are drawn on top. */
-export const WISHES: Readonly<Record<string, readonly Act[]>> = {
+export const WISHES: ByGround<readonly Act[]> = {
   // Counters.
   'laboratory-shelf': [stays('lamp', [798, 106]), comes('lamp-lit', [798, 106])],
   'submarine-shelf': [leaves('chest-closed', [900, 104], 400), comes('chest-open', [900, 104], 400)],
