@@ -91,8 +91,8 @@ export type ConceptScreen =
 export interface MenuPlace {
   screen: DomainScreen;
   topic: Topic;
-  /** The key of the tile's number in the menu texts, or the number itself. */
-  number: string;
+  /** The key of the tile's number in the menu texts. Without one, the menu counts the tiles of the topic. */
+  number?: string;
   demo?: Demo;
 }
 

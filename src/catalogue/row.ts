@@ -1,4 +1,4 @@
-// Turns the rows of the catalogue into games. Their order numbers the tiles, and says which game opens which.
+// Turns the rows of the catalogue into games. Their order is that of the tiles, and says which game opens which.
 import type { Spot } from '../maths/plane';
 import type {
   ChallengeGame,
@@ -26,8 +26,11 @@ function levelsOf<Name extends string, N extends LevelCount>(name: Name, count: 
   return states.map(state => ({ state: state as StateOf<Name, N> }));
 }
 
-/** The number of a tile, or its key in the menu texts; and the demonstration that plays before the game, if there is one. */
-type Tile = string | readonly [number: string, demo: Demo];
+/**
+ * The key of a tile's number in the menu texts, or `true` if the menu counts; and the demonstration that plays before the game, if
+ * there is one.
+ */
+type Tile = true | string | readonly [number: true | string, demo: Demo];
 
 type PracticeRow = readonly [
   /** The name of its states, without "level1". */
@@ -62,8 +65,8 @@ export const practice = <const Rows extends readonly PracticeRow[]>(topic: Topic
       end: `${name}Score`,
       picture,
       places: Object.entries(places).map(([screen, tile]) => {
-        const [number, demo] = typeof tile === 'string' ? [tile] : tile;
-        return { screen: screen as DomainScreen, topic, number, demo };
+        const [number, demo] = typeof tile === 'object' ? tile : [tile];
+        return { screen: screen as DomainScreen, topic, number: number === true ? undefined : number, demo };
       }),
     }),
   );
@@ -131,10 +134,9 @@ export function senior<const Rows extends readonly SeniorRow[]>(
   const screen = `grade${grade}${domain.replace(' ', '')}` as DomainScreen;
   const strand: Strand = grade === 6 ? domain : `${domain}G${grade}`;
   return rows.map(
-    (
-      [name, picture, { id = name, demoState, demoBack, next = [] } = {}],
-      i,
-    ): SeniorGame<LevelName<SeniorState<Rows[number]>>> => ({
+    ([name, picture, { id = name, demoState, demoBack, next = [] } = {}]): SeniorGame<
+      LevelName<SeniorState<Rows[number]>>
+    > => ({
       frame: 'senior',
       id,
       levels: [name, ...next].flatMap(part => levelsOf(part, 1)) as LevelName<SeniorState<Rows[number]>>[],
@@ -142,7 +144,7 @@ export function senior<const Rows extends readonly SeniorRow[]>(
       strand,
       demoState,
       demoBack,
-      places: [{ screen, topic, number: String(i + 1) }],
+      places: [{ screen, topic }],
     }),
   );
 }

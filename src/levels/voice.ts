@@ -60,7 +60,7 @@ export class Voice {
     if (this.saying?.path === path) return this.saying.over;
     this.giveWay();
     const { queue, saying } = this;
-    const speak = () => this.speak(prompt, values, queue);
+    const speak = () => this.getVoice(prompt, values, queue);
     const over = (saying ? saying.over.then(speak) : speak()).finally(() => {
       if (this.saying?.over === over) this.saying = undefined;
     });
@@ -83,28 +83,28 @@ export class Voice {
     if (!this.saying?.isOld) await this.saying?.over;
   }
 
-  /** Says a prompt at once and drops all others. Ends with the voice, or at once if there is none. */
-  getVoice(prompt: string, values: Values): Promise<void> {
-    this.stopVoice();
-    return this.speak(prompt, values, this.queue);
-  }
-
-  /** Says a prompt of a queue, unless the queue was stopped or the child has left while the prompt was waiting. */
-  private async speak(prompt: string, values: Values, queue: number): Promise<void> {
-    if (this.left || queue !== this.queue) return;
+  /**
+   * Says a prompt of a queue, unless the queue was stopped. Without a queue it drops all other prompts and is said at once. Ends
+   * with the voice, or at once if there is none.
+   */
+  async getVoice(prompt: string, values: Values, queue?: number): Promise<void> {
+    const own = queue ?? this.stopVoice();
+    // The child may have left while the prompt was waiting.
+    if (this.left || own !== this.queue) return;
     const gain = session.languageSelected === 'Odiya' ? ODIYA_GAIN : 1;
     try {
       const address = await device.files.address(session.baseUrl + soundOf(prompt, values));
-      if (address && queue === this.queue) await this.play(new Audio(address), gain);
+      if (address && own === this.queue) await this.play(new Audio(address), gain);
     } catch (error) {
       console.warn(`"${prompt}" cannot be said:`, error);
     }
   }
 
+  /** Silences everything, and returns the number of the new queue. */
   stopVoice() {
     this.saying = undefined;
     this.playing?.end();
-    this.queue++;
+    return ++this.queue;
   }
 
   private play(media: HTMLAudioElement, gain: number) {

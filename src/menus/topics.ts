@@ -135,7 +135,8 @@ export class TopicColumn extends Page<Returned> {
       else void this.here(picturesHere()).then(draw);
       const [right, up] = [x + size / 2 - 14, y - size / 2 + 14];
       numbers.disc(right, up, 18, plate).setStrokeStyle(3, PALETTE.paper);
-      numbers.text(right, up, this.words(tile.place.number) || tile.place.number, { size: 21, color: PALETTE.paper });
+      const number = this.words(tile.place.number ?? '') || i + 1;
+      numbers.text(right, up, number, { size: 21, color: PALETTE.paper });
       this.scroll.onTap(frame, () => {
         this.guide.cheer();
         void withBar(this, startGame(this, tile));

@@ -13,7 +13,7 @@ const places = games.flatMap(game => (game.places ?? []).map(place => ({ game, .
 // Writes the list of all games. Read it like the script of a game when it changes.
 test('every game has its telemetry id, its picture, its places, and the key by which phones know its progress', async () => {
   const lines = games.map(game => {
-    const lines = (game.places ?? []).map(({ screen, topic, number }) => `${screen} ${topic} ${number}`);
+    const lines = (game.places ?? []).map(({ screen, topic, number = '' }) => `${screen} ${topic} ${number}`.trim());
     const way = game.frame === 'challenge' ? [game.concept, game.key] : [];
     return [game.levels[0].state, game.id, game.picture, ...lines, ...way].join(', ');
   });
@@ -29,12 +29,12 @@ test('every state and end belongs to one game, and is played by one family', () 
 
 test.each(LANGUAGES)('the tiles of a topic have rising numbers in %s', language => {
   const texts = textsIn(language);
-  const last = new Map<string, number>();
+  const shown = new Map<string, readonly number[]>();
   for (const { screen, topic, number } of places) {
-    const before = last.get(`${screen} ${topic}`) ?? 0;
-    const now = Number(texts[number] ?? number);
-    expect(now, `${screen} ${topic}`).toBeGreaterThan(before);
-    last.set(`${screen} ${topic}`, now);
+    const before = shown.get(`${screen} ${topic}`) ?? [];
+    const now = Number(number ? texts[number] : before.length + 1);
+    expect(now, `${screen} ${topic}`).toBeGreaterThan(before.at(-1) ?? 0);
+    shown.set(`${screen} ${topic}`, [...before, now]);
   }
   expect(places.filter(({ topic }) => !texts[topic]?.trim())).toEqual([]);
 });

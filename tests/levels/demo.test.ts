@@ -232,7 +232,7 @@ test('a demonstration can have its own speed, and its own moment and place for t
   await until(() => child.level?.stage);
   const skipAt = { x: 113, y: 415 };
   const demo = { video: demoFile(game, 'mp4'), rate: 0.7, skipAfter: 400, skipAt };
-  const place: MenuPlace = { screen: 'grade1Measurement', topic: 'additionTitle', number: '1', demo };
+  const place: MenuPlace = { screen: 'grade1Measurement', topic: 'additionTitle', demo };
   const practice: PracticeGame = { ...game, frame: 'practice', end: 'end', places: [place] };
   await startGame(child.scene!, { game: practice, place });
   await until(() => child.at === DEMO);

@@ -328,7 +328,7 @@ test('both kinds of end screen lead back to a game or a menu', async () => {
 
 test('the older end screens lead home, and both other buttons open their game again', async () => {
   const [{ activity: fetch }] = senior.levels;
-  const places = [{ screen: 'grade7Geometry', topic: 'linesTitle', number: '2' } as const];
+  const places = [{ screen: 'grade7Geometry', topic: 'linesTitle' } as const];
   const game: SeniorGame = { ...senior, levels: [{ state: 'GMLA_02_G7level1', activity: fetch }], places };
   for (const [way, to] of [
     ['home', 'grade7Geometry'],

@@ -42,5 +42,5 @@ export const senior: SeniorGame = {
   strand: 'AlgebraG7',
   levels: [{ state: 'pick', activity }],
   picture: 'mango',
-  places: [{ screen: 'grade7Algebra', topic: 'additionTitle', number: '1' }],
+  places: [{ screen: 'grade7Algebra', topic: 'additionTitle' }],
 };

@@ -1,4 +1,4 @@
-// All games. Their order in a table numbers the tiles, and says which challenge opens next.
+// All games. The tiles in a menu have their order, and challenges open one another in it.
 import type { LevelSetup } from '../game';
 import { challenges } from './challenges';
 import { grade6 } from './grade6';

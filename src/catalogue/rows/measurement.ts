@@ -44,27 +44,29 @@ export const measurement = [
     ['grade4_3B', 'volume4_3B', 'jar-bottle', upper('volume4_3BDesc')],
     ['grade4_3C', 'volume4_3C', 'jar-sum', upper('volume4_3CDesc')],
   ]),
-  ...practice('moneyTitle', [['conversion', 'conversion', 'market', upper('1'), 0]]),
+  ...practice('moneyTitle', [
+    ['conversion', 'conversion', 'market', { grade4Measurement: true, grade5Measurement: true }, 0],
+  ]),
   ...practice('timeTitle', [
     ['grade5_1', 'time5_1', 'day-events', both('time5_1Desc')],
     ['grade5_2', 'time5_2', 'week', both('time5_2Desc'), 2],
     ['grade5_4', 'time5_4', 'months', both('time5_4Desc'), 2],
-    ['grade6_1', 'time6_1', 'calendar', { grade2Measurement: 'time6_1Desc', grade4Measurement: '1' }],
-    ['grade6_2', 'time6_2', 'calendar-days', { grade2Measurement: 'time6_2Desc', grade4Measurement: '2' }],
+    ['grade6_1', 'time6_1', 'calendar', { grade2Measurement: 'time6_1Desc', grade4Measurement: true }],
+    ['grade6_2', 'time6_2', 'calendar-days', { grade2Measurement: 'time6_2Desc', grade4Measurement: true }],
     [
       'grade7_1',
       'time7_1',
       'clock-read',
-      { grade3Measurement: 'time7_1Desc', grade4Measurement: '3', grade5Measurement: '1' },
+      { grade3Measurement: 'time7_1Desc', grade4Measurement: true, grade5Measurement: true },
     ],
     [
       'grade7_2',
       'time7_2',
       'clock-set',
-      { grade3Measurement: 'time7_2Desc', grade4Measurement: '4', grade5Measurement: '2' },
+      { grade3Measurement: 'time7_2Desc', grade4Measurement: true, grade5Measurement: true },
     ],
-    ['Time_MT5_1_G5', 'MT5-1-Time', 'clock-digital', { grade5Measurement: '3' }],
-    ['Time_MT5_2_G5', 'MT5-2-Time', 'clock-world', { grade5Measurement: '4' }],
+    ['Time_MT5_1_G5', 'MT5-1-Time', 'clock-digital', { grade5Measurement: true }],
+    ['Time_MT5_2_G5', 'MT5-2-Time', 'clock-world', { grade5Measurement: true }],
   ]),
   ...practice('McTopicText4', [
     [
@@ -72,8 +74,8 @@ export const measurement = [
       'DH1',
       'toy-racks',
       {
-        grade4DataHandling: ['1', demo('longdivision2', 1000)],
-        grade5DataHandling: '1',
+        grade4DataHandling: [true, demo('longdivision2', 1000)],
+        grade5DataHandling: true,
       },
       0,
     ],
@@ -82,8 +84,8 @@ export const measurement = [
       'DH2',
       'tally',
       {
-        grade4DataHandling: ['2', demo('longdivision3', 3000, 1, { x: 113, y: 415 })],
-        grade5DataHandling: '2',
+        grade4DataHandling: [true, demo('longdivision3', 3000, 1, { x: 113, y: 415 })],
+        grade5DataHandling: true,
       },
       0,
     ],

@@ -33,7 +33,7 @@ export const numberOperations = [
       'unity7_1_1',
       'CoinMachine7_1_1',
       'coins-plus',
-      { grade1Measurement: ['1', coins.plusOnes(0.7)], ...both('CoinMachine7_1_1', coins.plusOnes(0.8)) },
+      { grade1Measurement: [true, coins.plusOnes(0.7)], ...both('CoinMachine7_1_1', coins.plusOnes(0.8)) },
     ],
     // All games in which ten is carried have the telemetry id of the first one.
     ['unity7_2_1', 'CoinMachine7_2_1', 'coins-carry', both('CoinMachine7_2_1', coins.carry)],
@@ -120,7 +120,13 @@ export const numberOperations = [
     ['unity13_1', 'unity13_1', 'grid-array', { grade3NumberOperation: 'Mulitiplication13_1' }],
     ['unity14_1', 'unity14_1', 'cube-sets', { grade3NumberOperation: 'Mulitiplication14_1' }],
     ['unity14_2', 'unity14_2', 'cube-strips', { grade3NumberOperation: 'Mulitiplication14_2' }],
-    ['longdivision5', 'longmult', 'long-multiplication', { grade4NumberOperation: '1', grade5NumberOperation: '1' }, 0],
+    [
+      'longdivision5',
+      'longmult',
+      'long-multiplication',
+      { grade4NumberOperation: true, grade5NumberOperation: true },
+      0,
+    ],
   ]),
   ...practice('divisionTitle', [
     [
@@ -129,8 +135,8 @@ export const numberOperations = [
       'fish-tanks',
       { grade1NumberOperation: 'FishInATank15_1', grade2NumberSense: 'FishInATank15_1' },
     ],
-    ['unity16_1', 'unity16_1', 'rabbits-share', { grade1NumberOperation: '2', grade2NumberOperation: '1' }],
-    ['unity16_2', 'unity16_2', 'rabbits-share-rest', { grade1NumberOperation: '3', grade2NumberOperation: '2' }],
+    ['unity16_1', 'unity16_1', 'rabbits-share', { grade1NumberOperation: true, grade2NumberOperation: true }],
+    ['unity16_2', 'unity16_2', 'rabbits-share-rest', { grade1NumberOperation: true, grade2NumberOperation: true }],
     [
       'unity17_2',
       'CoinMachine17_2',
@@ -149,7 +155,7 @@ export const numberOperations = [
         grade3NumberOperation: ['CoinMachine17_3g3', coins.shareRest],
       },
     ],
-    ['unity16_3', 'unity16_3', 'rabbit-keys', { grade2NumberOperation: '3', grade3NumberOperation: '3' }],
-    ['longdivision1', 'longdivison', 'long-division', { grade4NumberOperation: '1', grade5NumberOperation: '1' }, 0],
+    ['unity16_3', 'unity16_3', 'rabbit-keys', { grade2NumberOperation: true, grade3NumberOperation: true }],
+    ['longdivision1', 'longdivison', 'long-division', { grade4NumberOperation: true, grade5NumberOperation: true }, 0],
   ]),
 ];
