@@ -63,6 +63,7 @@ export class Sheet {
 
   /** Frees the memory at once. A browser would keep hundreds of megabytes of decoded images that nobody uses. */
   drop() {
+    // A texture's `source` is the empty canvas that it was made with, its `image` what is drawn now.
     this.source.image = this.source.source as HTMLCanvasElement;
     this.pixels?.close();
     this.pixels = undefined;

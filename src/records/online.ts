@@ -1,4 +1,4 @@
-// When records are sent: as soon as a menu opens, and whenever the phone comes online.
+// When records are sent: as soon as the first menu opens, and when the phone comes online.
 import { isConnectionUsable } from '../app/backend';
 import { device } from '../device';
 import type { Stop } from '../device/device';

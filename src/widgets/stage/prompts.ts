@@ -7,11 +7,12 @@ type Words = { [Family in FamilyName]: Families[Family]['words'] };
 export type PromptName<Family extends FamilyName> = Names[Family];
 type Names = { [Family in FamilyName]: keyof Words[Family] & string };
 
-type Open<Family extends FamilyName, Name> = Words[Family] extends { [name in Name & string]: infer Prompt }
+/** The gaps of a prompt, each with the values that it can have. */
+type Gaps<Family extends FamilyName, Name> = Words[Family] extends { [name in Name & string]: infer Prompt }
   ? ValuesOf<Prompt>
   : never;
 
 /** The values that a prompt needs, as the last argument of `stage.ask` and `stage.say`. */
-export type Said<Family extends FamilyName, Name> = keyof Open<Family, Name> extends never
+export type Said<Family extends FamilyName, Name> = keyof Gaps<Family, Name> extends never
   ? []
-  : [values: Open<Family, Name>];
+  : [values: Gaps<Family, Name>];
