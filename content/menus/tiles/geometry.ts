@@ -27,11 +27,11 @@ const fields = (...colours: string[]) =>
 /** A slice of watermelon with three corners. */
 const melon = (points: string) => {
   const corners = points.split(' ').map(corner => corner.split(',').map(Number));
-  const seedAt = (...shares: number[]) =>
+  const seed = (...shares: number[]) =>
     [0, 1].map(axis => corners.reduce((sum, corner, i) => sum + corner[axis] * shares[i], 0)) as [number, number];
   return (
     polygon(points, { fill: C.red, rim: C.goDark }, 5) +
-    [seedAt(0.5, 0.25, 0.25), seedAt(0.25, 0.5, 0.25), seedAt(0.25, 0.25, 0.5)]
+    [seed(0.5, 0.25, 0.25), seed(0.25, 0.5, 0.25), seed(0.25, 0.25, 0.5)]
       .map(([x, y]) => disc(x, y, 3, C.black))
       .join('')
   );

@@ -5,7 +5,7 @@ import { demo, practice } from '../row';
 const both = (number: string) => ({ grade1Measurement: number, grade2Measurement: number });
 /** The places of a game that is in the menus of grades 3, 4 and 5. */
 const again = (number: string) => ({ grade3Measurement: number, grade4Measurement: number, grade5Measurement: number });
-const upper = (number: string) => ({ grade4Measurement: number, grade5Measurement: number });
+const upper = (number: string | true) => ({ grade4Measurement: number, grade5Measurement: number });
 
 /** Two old games on the balance. They are in no menu; the first leads to the second. They report nothing. */
 const early = [
@@ -44,9 +44,7 @@ export const measurement = [
     ['grade4_3B', 'volume4_3B', 'jar-bottle', upper('volume4_3BDesc')],
     ['grade4_3C', 'volume4_3C', 'jar-sum', upper('volume4_3CDesc')],
   ]),
-  ...practice('moneyTitle', [
-    ['conversion', 'conversion', 'market', { grade4Measurement: true, grade5Measurement: true }, 0],
-  ]),
+  ...practice('moneyTitle', [['conversion', 'conversion', 'market', upper(true), 0]]),
   ...practice('timeTitle', [
     ['grade5_1', 'time5_1', 'day-events', both('time5_1Desc')],
     ['grade5_2', 'time5_2', 'week', both('time5_2Desc'), 2],
