@@ -117,11 +117,11 @@ test.for([
   { of: practice, rounds: 3, sets: 1 },
   { of: senior, rounds: 6, reports: 'once', sets: 1 },
 ] as const)('$rounds questions of a $of.frame game, reported $reports, end $sets sets early', async given => {
-  const { of, sets, ...row } = given;
+  const { of, sets, ...setup } = given;
   const { juniors, seniors } = practiceRecords;
   const ends = [juniors, seniors].map(records => vi.spyOn(records, 'endSet').mockReturnValue());
-  child = await Child.opens({ ...of, levels: [{ state: 'pick', activity, ...row }] } as Game);
-  await answer(...Array(row.rounds).fill(true));
+  child = await Child.opens({ ...of, levels: [{ state: 'pick', activity, ...setup }] } as Game);
+  await answer(...Array(setup.rounds).fill(true));
   expect(ends.map(({ mock }) => mock.calls.length)).toEqual(of === practice ? [sets, 0] : [0, sets]);
 });
 
@@ -223,12 +223,12 @@ describe('a task is said, and shown by the hand', () => {
     { of: practice, says: EVERY, shows: FIRST },
     { of: senior, says: NEW, shows: FIRST },
     { of: senior, speaks: 'always', points: 'always', says: EVERY, shows: EVERY },
-  ] as const)('$of.frame, speaks: $speaks, points: $points', async ({ of, says, shows, ...row }) => {
+  ] as const)('$of.frame, speaks: $speaks, points: $points', async ({ of, says, shows, ...setup }) => {
     said.length = shown.length = 0;
     vi.mocked(Voice.prototype.getVoice).mockImplementation(async prompt => {
       said.push(said.pop() + (prompt === 'counting/mangoes' ? 'a' : 'b'));
     });
-    child = await Child.opens({ ...of, levels: [{ state: 'pick', activity: async () => asking, ...row }] } as Game);
+    child = await Child.opens({ ...of, levels: [{ state: 'pick', activity: async () => asking, ...setup }] } as Game);
     await answer(...TASKS.slice(1).map(() => true));
     await child.until(isOpen);
     expect({ said, shown }).toEqual({ said: says, shown: shows });

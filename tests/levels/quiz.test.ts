@@ -16,12 +16,12 @@ afterEach(() => {
 test('asks nine questions, never the same game twice in a row, and ends in the first menu', async () => {
   const answers: string[] = [];
   vi.spyOn(challengeRecords, 'answered').mockImplementation(() => void answers.push(child.at));
-  const rows = games.filter(game => game.frame === 'challenge');
-  const game = await withGames(rows);
+  const challenges = games.filter(game => game.frame === 'challenge');
+  const game = await withGames(challenges);
   game.scene.add('gameModeSelectionScreen', {});
   child = new Child(game);
   Object.assign(session, { quizQuest: true, quizText: 'Quiz' });
-  game.scene.getScene('menu').scene.start(rows[0].levels[0].state, { score: 0 });
+  game.scene.getScene('menu').scene.start(challenges[0].levels[0].state, { score: 0 });
   const isOver = () => child.at === 'gameModeSelectionScreen';
   while (!isOver()) {
     await child.until(() => isOver() || child.level?.stage?.next());

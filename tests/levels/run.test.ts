@@ -7,8 +7,11 @@ import { Run, roundsOf, STAR } from '../../src/levels/run';
 import { Tasks } from '../../src/levels/tasks';
 import { challenge, practice } from './small';
 
-const state = (row: Partial<GameLevel> = {}): GameLevel => ({ ...practice.levels[0], ...row });
-const ofStates = <G extends Game>(game: G, ...rows: Partial<GameLevel>[]): G => ({ ...game, levels: rows.map(state) });
+const level = (setup: Partial<GameLevel> = {}): GameLevel => ({ ...practice.levels[0], ...setup });
+const ofStates = <G extends Game>(game: G, ...setups: Partial<GameLevel>[]): G => ({
+  ...game,
+  levels: setups.map(level),
+});
 
 /** Plays a story of seconds that pass and things that the child does. Returns the reports as "scene: tries in seconds". */
 function play(run: Run, story: string) {
@@ -38,7 +41,7 @@ function play(run: Run, story: string) {
 
 const all = [1, 1] as const;
 
-test.for<[what: string, row: Partial<GameLevel> & { tries?: Tries }, story: string, reports: string[]]>([
+test.for<[what: string, setup: Partial<GameLevel> & { tries?: Tries }, story: string, reports: string[]]>([
   ['all answers', {}, '12 wrong 5.9 right 0.9 right', ['1: 2 in 17', '2: 1 in 0']],
   ['wrong answers', { tries: 'wrong' }, 'wrong wrong right right', ['1: 2 in 0', '2: 0 in 0']],
   ['right answers', { tries: 'right' }, 'wrong wrong right right', ['1: 1 in 0', '2: 1 in 0']],
@@ -97,8 +100,8 @@ test.for<[what: string, row: Partial<GameLevel> & { tries?: Tries }, story: stri
     '4 wrong right 2 right 1 wrong right right',
     ['1: 2 in 4', '1: 3 in 2', '2: 2 in 1', '2: 3 in 0'],
   ],
-])('a practice game can report %s', ([, row, story, reports]) => {
-  expect(play(new Run(ofStates(practice, row)), story)).toEqual(reports);
+])('a practice game can report %s', ([, setup, story, reports]) => {
+  expect(play(new Run(ofStates(practice, setup)), story)).toEqual(reports);
 });
 
 test('a demonstration can count as a scene if the child has seen it', () => {
@@ -163,19 +166,19 @@ test('a full row of stars starts again with empty ones', () => {
 test.for([
   ['one try a question', {}, 'right 9 wrong right', [0, 9, 0], [STAR.won, STAR.missed, STAR.won], 10],
   ['more where a question stays open', { staysOpen: true }, '5 wrong 3 wrong 2 right', [5, 3, 2], [STAR.won], 5],
-] as const)('a challenge gives %s, and reports every answer', ([, row, story, seconds, stars, points]) => {
-  const run = new ChallengeRun(ofStates(challenge, row), 50);
+] as const)('a challenge gives %s, and reports every answer', ([, setup, story, seconds, stars, points]) => {
+  const run = new ChallengeRun(ofStates(challenge, setup), 50);
   expect(play(run, story).map(report => Number(report.split(' ').at(-1)))).toEqual(seconds);
   expect([run.stars, run.points, run.isClean]).toEqual([stars, points, !stars.includes(STAR.missed as never)]);
 });
 
 test('a wand costs points and works once in a game, unless a state renews the wands', () => {
   const run = new ChallengeRun(challenge, 50);
-  run.enter(state());
+  run.enter(level());
   run.useWand(2);
-  run.enter(state());
+  run.enter(level());
   expect([run.wands, run.score]).toEqual([[1, 3], 48]);
-  run.enter(state({ wands: 'fresh' }));
+  run.enter(level({ wands: 'fresh' }));
   expect([run.wands, run.score]).toEqual([[1, 2, 3], 48]);
 });
 

@@ -69,8 +69,8 @@ const tale: Activity<'counting', number> = {
   },
 };
 
-async function open(row: Partial<GameLevel>) {
-  child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity: async () => tale, ...row }] });
+async function open(setup: Partial<GameLevel>) {
+  child = await Child.opens({ ...practice, levels: [{ state: 'pick', activity: async () => tale, ...setup }] });
   await child.until(() => child.level?.stage?.next());
 }
 

@@ -90,8 +90,8 @@ function sequences<Kind extends string, Coat extends string>(
     order: row('312', -6, -24, 32, 'bead') + row('   ', 0, 24, 34),
   };
   return Object.fromEntries(
-    Object.entries(tiles).map(([play, svg]) => [
-      `${kind}-${play}`,
+    Object.entries(tiles).map(([task, svg]) => [
+      `${kind}-${task}`,
       `${place}<g transform="translate(-2) scale(.95)">${svg}</g>`,
     ]),
   ) as Record<`${Kind}-${keyof typeof tiles}`, string>;
