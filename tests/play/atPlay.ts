@@ -1,4 +1,5 @@
-// Opens a game for tests of what a child can do there besides playing it right.
+// Opens a game for tests of what a child can do there besides playing it right. In a file that imports this, each test hears what
+// the game reports, and no voices.
 import { afterEach, beforeEach, vi } from 'vitest';
 import { gameOf } from '../../src/catalogue';
 import type { Game } from '../../src/catalogue/game';

@@ -8,18 +8,20 @@ test('each wrong number can be corrected, also when boxes are typed one after an
   await open('GMPAR_01_G6level1');
   const hasKeys = () => child.touchable().some(thing => nameOf(thing) === '9');
   let wrong = 0;
-  for (let touches = 0, isMended = true; reports.length < 4; touches++) {
+  for (let touches = 0, isNew = true; reports.length < 4; touches++) {
     expect(touches).toBeLessThan(200);
     const { thing } = await ready();
-    if (thing instanceof Tick && hasKeys() && isMended) {
+    if (thing instanceof Tick && hasKeys() && isNew) {
       for (const key of ['erase', '9', '9']) await child.tap(child.named(key));
       await child.tap(thing);
       wrong++;
-      isMended = false;
+      isNew = false;
     } else {
-      isMended ||= thing instanceof Tick;
+      // After the tick comes another number.
+      isNew ||= thing instanceof Tick;
       await child.step();
     }
   }
+  // One number in each question, and two more areas in the fourth.
   expect(wrong).toBe(4 + 2);
 });
