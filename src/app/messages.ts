@@ -1,5 +1,5 @@
 // The messages for the child when something goes wrong.
-import { type Translations, written } from '../words/names';
+import { type Translations, translated } from '../words/names';
 import type { Language } from './session';
 
 const FULL: Translations = [
@@ -27,7 +27,7 @@ const OTHER_WINDOW: Translations = [
 ];
 
 /** Returns a text in the child's language, unless another one is given. */
-const own = (words: Translations) => (language?: Language) => written(words, language);
+const own = (words: Translations) => (language?: Language) => translated(words, language);
 
 /** The messages. Plain texts are English for all children. */
 export const MESSAGES = {

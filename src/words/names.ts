@@ -8,4 +8,5 @@ export type Translations = readonly [string, string, string, string, string, str
 export type Names = Readonly<Record<string, Translations>>;
 
 /** Returns a name in the child's language, or in another one. */
-export const written = (name: Translations, language = session.languageSelected) => name[LANGUAGES.indexOf(language)];
+export const translated = (name: Translations, language = session.languageSelected) =>
+  name[LANGUAGES.indexOf(language)];

@@ -2,7 +2,7 @@
 import { SCRIPTS } from '../app/scripts';
 import { LANGUAGES, type Language } from '../app/session';
 import type { Values } from '../app/voicePath';
-import { type Names, written } from './names';
+import { type Names, translated } from './names';
 
 /** All values that a gap in a prompt can have: numbers, keys for which the text has words, or a table of src/words. */
 type Range = readonly number[] | readonly string[] | Names;
@@ -95,7 +95,7 @@ function fill({ text, values: ranges }: Prompt, language: Language, values: Valu
     const value = values[name];
     const choices = ranges[name];
     const said =
-      typeof value === 'number' ? number(language, value) : !isList(choices) && written(choices[value], language);
+      typeof value === 'number' ? number(language, value) : !isList(choices) && translated(choices[value], language);
     if (words) return choose(place, words.split('|'), value, choices).replace('#', said || '');
     if (!said) throw new Error(`"${place}" needs a word for each value`);
     return said;

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { games } from '../../src/catalogue';
 import { draw } from '../../src/games/activity';
-import { multiply, simplify, write } from '../../src/games/algebra/polynomial';
+import { multiply, simplify, textOf } from '../../src/games/algebra/polynomial';
 import { roundsOf } from '../../src/levels/run';
 import { worth } from '../../src/maths/fraction';
 import { dice } from '../play/draws';
@@ -13,7 +13,7 @@ const either = (one: unknown, other: unknown) => [one, other].map(String).sort()
 type NameOf = (question: any) => unknown;
 const bothOf: NameOf = ({ pair: [one, other] }) => either(one, other);
 const levelOf: NameOf = ({ level }) => level;
-const productOf: NameOf = ({ first, second }) => write(simplify(multiply(first, second)));
+const productOf: NameOf = ({ first, second }) => textOf(simplify(multiply(first, second)));
 
 test.each<[string, NameOf]>([
   ['AL_ES_G7', ({ x }) => x],

@@ -26,7 +26,7 @@ import { CELL, SNAKES } from '../../src/games/ways/board';
 import type { SnakeName } from '../../src/games/ways/pictures';
 import { domainsOf, GRADES } from '../../src/menus/domains';
 import { languageTable, textsIn } from '../../src/menus/lang';
-import { type Names, written } from '../../src/words/names';
+import { type Names, translated } from '../../src/words/names';
 import { alone, type Prompt, prompt, range, spoken, type ValuesOf } from '../../src/words/prompt';
 import { weekdays } from '../../src/words/time';
 
@@ -122,15 +122,15 @@ test('every name can be read aloud, and differs from all others in its table', (
     const name = alone({ name: table });
     const keys = Object.keys(table);
     for (const language of LANGUAGES) {
-      for (const key of keys) expect(spoken(name, language, { name: key })).toBe(written(table[key], language));
-      expect(new Set(keys.map(key => written(table[key], language))).size).toBe(keys.length);
+      for (const key of keys) expect(spoken(name, language, { name: key })).toBe(translated(table[key], language));
+      expect(new Set(keys.map(key => translated(table[key], language))).size).toBe(keys.length);
     }
   }
   const before = prompt(same('{day} से पहले कौन-सा दिन आता है?'), { day: weekdays });
   expect(spoken(before, 'Hindi', { day: 'friday' })).toBe('शुक्रवार से पहले कौन-सा दिन आता है?');
 });
 
-// The speech program misreads each of these without respelling. The sounds are written in phonetic letters, without stress.
+// The speech program misreads each of these without respelling. The sounds are translated in phonetic letters, without stress.
 test.each<[Language, string, string]>([
   ['Hindi', 'संख्याएँ, दाईं', 'səŋkʰjaːẽː daːjĩ'],
   ['Hindi', 'मिलकर, पहला', 'mɪlkəɾ pʌhlaː'],
@@ -178,7 +178,7 @@ describe('the table of menu texts', () => {
     for (const texts of Object.values(table)) expect(Object.keys(texts)).toEqual(keys);
   });
 
-  test('is written in the letters of each language', () => {
+  test('is translated in the letters of each language', () => {
     for (const language of LANGUAGES) {
       const texts = Object.values(textsIn(language)).join('');
       expect(/[A-Za-z]/.test(texts)).toBe(language === 'English');

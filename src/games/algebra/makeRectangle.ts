@@ -11,7 +11,7 @@ import { homesOf } from '../../widgets/stage/thing';
 import { type Cell, gridOf, KINDS_IN_X, type KindInX, side } from './board';
 import type { Hero } from './hero';
 import type { Board } from './plot';
-import { alike, type Polynomial, SIGNS, type Tile, tilesOf, write } from './polynomial';
+import { alike, type Polynomial, SIGNS, type Tile, textOf, tilesOf } from './polynomial';
 import type { Square } from './questions';
 import { press } from './steps';
 import { isNear, LaidTile, type Space } from './tiles';
@@ -30,7 +30,7 @@ const openPlaces = (on: Surface, { corner }: Board, cells: readonly Cell[]): Ope
       .rect(x, y, cell.width - 4, cell.height - 4, fill, 6)
       .setFillStyle(fill, 0.3)
       .setStrokeStyle(3, fill);
-    return { ...cell, x, y, frame: frame.setName(`place ${write([cell])}`) };
+    return { ...cell, x, y, frame: frame.setName(`place ${textOf([cell])}`) };
   });
 
 /** Returns the nearest free place for this kind of tile. */

@@ -8,7 +8,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Hero } from './hero';
-import { polynomial, write } from './polynomial';
+import { polynomial, textOf } from './polynomial';
 import {
   boxOf,
   countTo,
@@ -101,7 +101,7 @@ class TilePan {
       this.arrange(kind);
     }
     const waits = this.sign.active && !this.all.length;
-    this.words.words = waits ? '' : write(polynomial(load));
+    this.words.words = waits ? '' : textOf(polynomial(load));
     if (this.sign.active) this.sign.setVisible(waits);
   }
 
@@ -182,7 +182,7 @@ export class Weighing {
   ) {
     this.scales = new Scales(equation);
     this.balance = new Balance(stage, undefined, BALANCE);
-    const pan = (side: Side) => new TilePan(stage, this.balance[side].surface, write(polynomial(equation[side])));
+    const pan = (side: Side) => new TilePan(stage, this.balance[side].surface, textOf(polynomial(equation[side])));
     this.pans = { left: pan('left'), right: pan('right') };
     this.fit();
     for (const side of SIDES_OF_BALANCE) this.pans[side].show(this.scales[side]);
@@ -213,7 +213,7 @@ export class Weighing {
 
   async add(tile: Weight, from: Spot, ...sides: readonly Side[]) {
     this.scales.add(tile, ...sides);
-    for (const side of sides) this.pans[side].words.words = write(polynomial(this.scales[side]));
+    for (const side of sides) this.pans[side].words.words = textOf(polynomial(this.scales[side]));
     await Promise.all([...sides.map(side => this.pans[side].add(tile, from)), this.tilt()]);
     this.fit();
   }
@@ -221,7 +221,7 @@ export class Weighing {
   async turn() {
     this.scales.turn();
     await Promise.all(SIDES_OF_BALANCE.map(side => this.pans[side].turn()));
-    for (const side of SIDES_OF_BALANCE) this.pans[side].words.words = write(polynomial(this.scales[side]));
+    for (const side of SIDES_OF_BALANCE) this.pans[side].words.words = textOf(polynomial(this.scales[side]));
   }
 
   async share() {

@@ -55,12 +55,12 @@ export const multiply = (first: Polynomial, second: Polynomial): Polynomial =>
 export function product(one: Term, other: Term): Term {
   const letters = [...SIDES[one.kind], ...SIDES[other.kind]].filter(side => side !== '1').sort();
   const kind = KINDS.find(kind => SIDES[kind].filter(side => side !== '1').join() === letters.join());
-  if (!kind) throw new Error(`No tile shows ${write([one])} times ${write([other])}`);
+  if (!kind) throw new Error(`No tile shows ${textOf([one])} times ${textOf([other])}`);
   return { kind, times: one.times * other.times };
 }
 
 /** Writes a polynomial as in a book: 2x² − x + 1. With `after`, it begins with a sign: + 2x² − x + 1. */
-export const write = (sum: Polynomial, after = false) =>
+export const textOf = (sum: Polynomial, after = false) =>
   sum.map(({ kind, times }, i) => sign(times, after || i > 0) + size(kind, Math.abs(times))).join(' ') || '0';
 const sign = (times: number, apart: boolean) => (apart ? (times < 0 ? '− ' : '+ ') : times < 0 ? '−' : '');
 const size = (kind: Kind, times: number) => (times === 1 && kind !== '1' ? '' : times) + NAMES[kind];

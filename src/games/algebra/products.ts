@@ -8,7 +8,7 @@ import { fillGrid, Grid } from './grid';
 import { buildWall, Hero, type World } from './hero';
 import { buildPalette, light } from './palette';
 import { type Board, buildBoard } from './plot';
-import { KINDS, multiply, type Polynomial, write, zeroPairs } from './polynomial';
+import { KINDS, multiply, type Polynomial, textOf, zeroPairs } from './polynomial';
 import { BINOMIALS, type Factors, MONOMIAL_BINOMIAL, MONOMIALS, type PolynomialPair, products } from './questions';
 import { layPart, removeZeroPairs, writeDown } from './steps';
 import { type LaidTile, Space } from './tiles';
@@ -37,7 +37,7 @@ export async function layFactor(
 }
 
 export const inBrackets = (factor: Polynomial) =>
-  factor.length > 1 || factor[0].times < 0 ? `(${write(factor)})` : write(factor);
+  factor.length > 1 || factor[0].times < 0 ? `(${textOf(factor)})` : textOf(factor);
 
 const multiplying = (world: World, levels: readonly Factors[]): Activity<'algebra', PolynomialPair> => ({
   family: 'algebra',

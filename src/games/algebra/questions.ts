@@ -10,8 +10,8 @@ import {
   type Polynomial,
   polynomial,
   simplify,
+  textOf,
   tilesOf,
-  write,
   zeroPairs,
 } from './polynomial';
 
@@ -118,7 +118,7 @@ export const products = (levels: readonly Factors[]) => (random: Random, rounds:
         const isOneTile = tilesOf(multiply(first, second)).length === 1;
         return plain && !isOne && !isOneTile && (!isFirst || minuses === 1) ? { first, second } : undefined;
       }),
-    ({ first, second }) => write(simplify(multiply(first, second))),
+    ({ first, second }) => textOf(simplify(multiply(first, second))),
   );
 
 /** A sum whose tiles make a rectangle. */
@@ -193,7 +193,7 @@ export interface Division extends Square {
 }
 
 /** The terms as they are written on cards, with their signs. */
-export const termsOf = (sum: Polynomial) => sum.map(term => write([term], true).replace(' ', ''));
+export const termsOf = (sum: Polynomial) => sum.map(term => textOf([term], true).replace(' ', ''));
 
 export const divisions = (random: Random, rounds: number) =>
   squares(random, rounds).map((square): Division => {

@@ -16,9 +16,9 @@ import {
   type Polynomial,
   shows,
   simplify,
+  textOf,
   tilesOf,
   without,
-  write,
   zeroPairs,
 } from './polynomial';
 import { LaidTile, type Space, Tools } from './tiles';
@@ -176,6 +176,6 @@ export async function writeDown(
     // Miscounted tiles shake together with their number.
     return { ...given, things: [...things, ...left.filter(({ kind }) => wrong.includes(kind))] };
   });
-  task.complete([question, '=', write(simplify(sum))]);
+  task.complete([question, '=', textOf(simplify(sum))]);
   void moving.then(() => (wall ? hero.run(wall, BEHIND) : hero.run(left)));
 }

@@ -5,7 +5,7 @@ import { letters } from '../../widgets/look/letters';
 import { TaskCard } from '../../widgets/look/task';
 import type { Stage } from '../../widgets/stage/stage';
 import { angles } from '../../words/angles';
-import { written } from '../../words/names';
+import { translated } from '../../words/names';
 import type { Activity } from '../activity';
 import { some, unlike } from '../chance';
 import { AngleFigure } from './figure';
@@ -136,7 +136,7 @@ export const kinds: Activity<'angles', number | Kind> = {
       { corner: { x: 383, y: 296 }, radius: 190, tool: 'protractor-round', marked: true },
     );
     new Friend(stage, 'bee', { x: 736, y: 506 }, 260).wish(stage.picture('flower', 0, 0), 'hands', BUBBLE);
-    const words = isNamed ? written(angles[asked]) : `${asked}°`;
+    const words = isNamed ? translated(angles[asked]) : `${asked}°`;
     const name = letters(stage.scene, 0, 0, words, { size: isNamed ? 34 : 52, wrap: 150 }).setLineSpacing(6);
     const task = new TaskCard(stage, [name], { place: 'wide' });
     if (isNamed) stage.ask('makeKind', { kind: asked });

@@ -5,9 +5,8 @@ import { worth } from '../../maths/fraction';
 import { lowestCommonMultiple } from '../../maths/numbers';
 import { Slots } from '../../widgets/answers/slots';
 import { SIGNS, signOf } from '../../widgets/comparing/sign';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX } from '../../widgets/look/writing';
+import { BOX, stacked } from '../../widgets/look/writing';
 import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
@@ -24,7 +23,7 @@ export const compare: Activity<'bars', Bars> = {
 
   async play(stage, { direction, pair }) {
     stage.ground('dog-park');
-    const [left, right] = pair.map(written);
+    const [left, right] = pair.map(stacked);
     const task = new TaskCard(stage, [left, BOX, right]);
     const all = lanes(direction, 2, lowestCommonMultiple(pair[0][1], pair[1][1]));
     for (const lane of all) new Vehicle(stage, 'dachshund', lane);

@@ -7,9 +7,9 @@ import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Thumbs } from '../../widgets/answers/thumbs';
 import type { Card } from '../../widgets/look/card';
-import { FractionCard, written } from '../../widgets/look/fractionCard';
+import { FractionCard } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
+import { BOX, fraction, type LinePart, stacked } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -38,7 +38,7 @@ export const equalPair: Activity<'bars', Options> = {
     stage.ground('evening-sea');
     const sea = stage.part();
     const count = direction === 'row' ? IN_ROWS : 1;
-    const task = new TaskCard(stage, [written(asked), '=', fraction(BOX, BOX)], { size: 'senior' });
+    const task = new TaskCard(stage, [stacked(asked), '=', fraction(BOX, BOX)], { size: 'senior' });
     task.turnTo([]);
     const cards = options.map(
       (option, i) => new FractionCard(stage, 70 + 104 * i, 490, option, { width: 92, height: 88 }),
@@ -67,7 +67,7 @@ export const equalPair: Activity<'bars', Options> = {
 };
 
 const chain = (equal: readonly Fraction[]) =>
-  equal.flatMap((one, i): LinePart[] => (i ? ['=', written(one)] : [written(one)]));
+  equal.flatMap((one, i): LinePart[] => (i ? ['=', stacked(one)] : [stacked(one)]));
 
 interface Written {
   /** The given fraction, then the equal ones that the child has typed. */

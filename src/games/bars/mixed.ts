@@ -6,9 +6,8 @@ import { boxOf, equal, type Outline } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, lay } from '../../widgets/fractions/piece';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
+import { BOX, fraction, type LinePart, stacked } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -41,7 +40,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
     stage.ask('writeParts');
     task.write([fraction(BOX, BOX)]);
     await writeNumbers(stage, task.boxes, [count, parts]);
-    task.write([written([count, parts]), '=', isWhole ? BOX : [BOX, fraction(BOX, BOX)]]);
+    task.write([stacked([count, parts]), '=', isWhole ? BOX : [BOX, fraction(BOX, BOX)]]);
     const { boxes } = task;
     stage.ask(isWhole ? 'writeWhole' : 'writeMixed');
     const pad = new NumberPad(stage, boxes, { most: 2, marks: true, again: 'kept' });
@@ -62,7 +61,7 @@ export const mixedNumber: Activity<'bars', Mixed> = {
     if (!right) return;
     const [whole, ...terms] = typed.map(Number);
     const answer: LinePart = isWhole ? whole : [whole, fraction(terms[0], terms[1])];
-    task.complete([written([count, parts]), '=', answer]);
+    task.complete([stacked([count, parts]), '=', answer]);
     const bundles = [parts, count - parts].map(laid => Array<Coat>(laid).fill('bamboo'));
     feast(
       stage,

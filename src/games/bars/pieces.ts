@@ -5,10 +5,9 @@ import { oneByOne } from '../../widgets/answers/bring';
 import type { PadKeys } from '../../widgets/answers/pad';
 import type { Grain } from '../../widgets/fractions/grain';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';
-import { written } from '../../widgets/look/fractionCard';
 import { INK } from '../../widgets/look/letters';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
+import { BOX, fraction, type LinePart, stacked } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
@@ -75,7 +74,7 @@ export const takePieces: Activity<'bars', Pieces> = {
   async play(stage, { shape, pair }) {
     stage.ground('taking-table');
     const [[first, parts], [second]] = pair;
-    const difference: LinePart[] = [written(pair[0]), '−', written(pair[1]), '=', fraction(BOX, BOX)];
+    const difference: LinePart[] = [stacked(pair[0]), '−', stacked(pair[1]), '=', fraction(BOX, BOX)];
     const task = new TaskCard(stage, difference, { size: 'senior', place: 'half' });
     task.turnTo([]);
     // The dog gets what is taken away.
@@ -155,7 +154,7 @@ async function writeResult(
   { shape, pair: [one, other], sign }: Pieces & { sign: '+' | '−' },
 ): Promise<boolean> {
   const result: Fraction = [sign === '+' ? one[0] + other[0] : one[0] - other[0], one[1]];
-  const sentence = (typed: Fraction): LinePart[] => [written(one), sign, written(other), '=', written(typed)];
+  const sentence = (typed: Fraction): LinePart[] => [stacked(one), sign, stacked(other), '=', stacked(typed)];
   stage.ask('writeAnswer');
   if (!result[0]) {
     await writeNothing(stage, task, boxes, result, sentence, KEYS);

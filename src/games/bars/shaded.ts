@@ -5,9 +5,8 @@ import { leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction } from '../../widgets/look/writing';
+import { BOX, fraction, stacked } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -68,7 +67,7 @@ export const shaded: Activity<'bars', Shaded> = {
       },
     });
     if (!right) return;
-    task.complete([written(coloured)]);
+    task.complete([stacked(coloured)]);
     load.gather();
     void climb(stage, passengers, load.roof).then(() => load.leave(passengers));
   },

@@ -7,9 +7,8 @@ import { worthOf } from '../../maths/growingRows';
 import { lowestCommonMultiple } from '../../maths/numbers';
 import { oneByOne } from '../../widgets/answers/bring';
 import type { Coat, Piece } from '../../widgets/fractions/piece';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
+import { BOX, fraction, type LinePart, stacked } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -72,7 +71,7 @@ const game = (
     stage.ask('writeAnswer');
     const boxes = task.boxes.slice(4);
     task.turnTo(boxes);
-    const sentence = (typed: Fraction): LinePart[] => [written(one), sign, written(other), '=', written(typed)];
+    const sentence = (typed: Fraction): LinePart[] => [stacked(one), sign, stacked(other), '=', stacked(typed)];
     const keys: AnswerKeys = { again, mostParts: isCounted ? length : undefined };
     if (result[0]) {
       const measured = (typed: Fraction) => measure(stage, all[2], typed, length);
@@ -91,7 +90,7 @@ const game = (
 
 function taskOf(pair: FractionPair, sign: Sign): LinePart[] {
   const shown: LinePart[] = [BOXES, sign, BOXES, '=', BOXES];
-  const [one, other] = pair.map(fraction => written(fraction));
+  const [one, other] = pair.map(stacked);
   return isLike(pair) ? shown : [one, sign, other, '=', ...shown];
 }
 

@@ -19,7 +19,7 @@ export interface Expression {
 export const evaluate = ({ left, sign, right }: Expression) =>
   ({ '+': left + right, '−': left - right, '×': left * right, '÷': left / right })[sign];
 
-export const write = ({ left, sign, right }: Expression) => `${left} ${sign} ${right}`;
+export const textOf = ({ left, sign, right }: Expression) => `${left} ${sign} ${right}`;
 
 export const answerOf = ({ numbers, unknown }: Equation) => numbers[unknown];
 

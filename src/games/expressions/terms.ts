@@ -11,7 +11,7 @@ export type Sum = readonly Term[];
 /** Returns a term as it is written, without its sign. */
 export const unsigned = ({ times, letters }: Term) =>
   `${Math.abs(times) === 1 && letters ? '' : Math.abs(times)}${letters}`;
-export const write = (sum: Sum) =>
+export const textOf = (sum: Sum) =>
   sum.map((term, i) => (term.times < 0 ? (i ? ' − ' : '−') : i ? ' + ' : '') + unsigned(term)).join('');
 
 export const areAlike = ([one, other]: Sum) => one.letters === other.letters;

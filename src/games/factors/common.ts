@@ -3,7 +3,7 @@
 
 import { css, PALETTE } from '../../colours';
 import { highestCommonFactor } from '../../maths/numbers';
-import { written } from '../../widgets/amounts/inLines';
+import { equationOf } from '../../widgets/amounts/inLines';
 import { Tray } from '../../widgets/amounts/tray';
 import { BY_HAND } from '../../widgets/answers/bring';
 import { NumberPad } from '../../widgets/answers/pad';
@@ -50,7 +50,7 @@ export const commonFactor: Activity<'factors', NumberPair> = {
       }
       await tried.take(i);
       await fillBoth(stage, kind, trays, length, friend);
-      for (const [j, sign] of signs.entries()) sign.setText(written(numbers[j], length));
+      for (const [j, sign] of signs.entries()) sign.setText(equationOf(numbers[j], length));
       if (length === highest) break;
       await stage.pause(1200);
       cards[i].mood = 'locked';

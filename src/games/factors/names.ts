@@ -1,5 +1,5 @@
 // The names of kinds of numbers, as they are written on the task card.
-import { type Names, written } from '../../words/names';
+import { type Names, translated } from '../../words/names';
 
 // biome-ignore format: a table is read by its columns
 const names = {
@@ -9,4 +9,4 @@ const names = {
   even: ['even', 'सम', 'ಸಮ', 'બેકી', 'सम', 'ଯୁଗ୍ମ', 'இரட்டை எண்', 'సరి', 'جُفت'],
 } satisfies Names;
 
-export const nameOf = (name: keyof typeof names) => written(names[name]);
+export const nameOf = (name: keyof typeof names) => translated(names[name]);

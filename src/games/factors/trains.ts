@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import { isFactor, lowestCommonMultiple } from '../../maths/numbers';
-import { written } from '../../widgets/amounts/inLines';
+import { equationOf } from '../../widgets/amounts/inLines';
 import { chooseAll } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
@@ -45,7 +45,7 @@ export const oneTrain: Activity<'factors', Ride> = {
     const thumbs = new ThumbCards(stage);
     stage.ask('isMultiple');
     await stage.solve(() => thumbs.judged(isFactor(windows, number)));
-    task.complete([written(number, windows)]);
+    task.complete([equationOf(number, windows)]);
     await train.depart(number);
   },
 };
@@ -92,7 +92,7 @@ export const fourTrains: Activity<'factors', Yard> = {
     });
     const products = windows
       .filter(count => isFactor(count, number))
-      .map(count => written(number, count).split('= ')[1]);
+      .map(count => equationOf(number, count).split('= ')[1]);
     task.complete([[number, ...products].join(' = ')]);
     await Promise.all(trains.map(train => train.depart(number)));
   },

@@ -6,9 +6,8 @@ import { counted } from '../../widgets/amounts/counted';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS } from '../../widgets/friends/kinds';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX } from '../../widgets/look/writing';
+import { BOX, stacked } from '../../widgets/look/writing';
 import { leaveOnly } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -49,7 +48,7 @@ export const apples: Activity<'fractions', Harvest> = {
     stage.ground('orchard-rows');
     const icon = () => stage.picture('apple', 0, 0, 46);
     const sentence = (one: number | typeof BOX, some: number | typeof BOX) =>
-      [written([1, under]), '=', one, icon(), '  ', written(asked), '=', some, icon()] as const;
+      [stacked([1, under]), '=', one, icon(), '  ', stacked(asked), '=', some, icon()] as const;
     const task = new TaskCard(stage, sentence(BOX, BOX));
     const { heap, baskets } = layOut(stage, count, under);
     stage.ask('dealApples');

@@ -8,9 +8,8 @@ import type { Grain } from '../../widgets/fractions/grain';
 import { COATS, lay, type Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction } from '../../widgets/look/writing';
+import { BOX, fraction, stacked } from '../../widgets/look/writing';
 import { leaveOnly } from '../../widgets/stage/joy';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -70,7 +69,7 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
       },
     });
     if (!right) return;
-    task.complete([...icons(), '=', written([asked * each, parts]), '=', written([asked, plates])]);
+    task.complete([...icons(), '=', stacked([asked * each, parts]), '=', stacked([asked, plates])]);
     for (const piece of eaten.flat()) piece.coat = 'yellow';
     leaveOnly(stage, task, [...table.guests, ...table.pieces]);
     await table.feast();

@@ -3,8 +3,9 @@ import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { Friend } from '../../widgets/friends/friend';
-import { FractionCard, written } from '../../widgets/look/fractionCard';
+import { FractionCard } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
+import { stacked } from '../../widgets/look/writing';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -141,7 +142,7 @@ function layPlace(stage: Stage<'fractions'>) {
 
 /** Writes the place of the treasure. */
 const ask = (stage: Stage<'fractions'>, asked: Fraction) =>
-  new TaskCard(stage, [stage.picture('treasure', 0, 0, 96), '=', written(asked)], { place: 'right' });
+  new TaskCard(stage, [stage.picture('treasure', 0, 0, 96), '=', stacked(asked)], { place: 'right' });
 
 export const pointTo: Activity<'fractions', Fraction> = {
   family: 'fractions',

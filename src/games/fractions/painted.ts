@@ -2,9 +2,10 @@
 import { slice } from '../../maths/polygons';
 import { pick } from '../../widgets/answers/choose';
 import { type Coat, lay } from '../../widgets/fractions/piece';
-import { FractionCard, written } from '../../widgets/look/fractionCard';
+import { FractionCard } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
 import type { LinePart } from '../../widgets/look/writing';
+import { stacked } from '../../widgets/look/writing';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
@@ -81,7 +82,7 @@ export const tapPart: Activity<'fractions', Painted> = {
 
   async play(stage, { look, asked, colour, coats }) {
     const pinwheel = new Pinwheel(stage, look, coats);
-    const task = new TaskCard(stage, [written(WRITTEN[asked])], { place: 'right' });
+    const task = new TaskCard(stage, [stacked(WRITTEN[asked])], { place: 'right' });
     const { sails } = pinwheel;
     const right = sails[firstOf(coats, colour)];
     /**
@@ -140,7 +141,7 @@ export const namePart: Activity<'fractions', Painted> = {
     });
     if (!solved) return;
     for (const card of cards) card.setVisible(false);
-    await celebrate(pinwheel, task, [colourOf(stage, colour), '=', written(WRITTEN[asked])]);
+    await celebrate(pinwheel, task, [colourOf(stage, colour), '=', stacked(WRITTEN[asked])]);
   },
 };
 

@@ -7,9 +7,8 @@ import { NumberPad } from '../../widgets/answers/pad';
 import type { Grain } from '../../widgets/fractions/grain';
 import { lay, type Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction } from '../../widgets/look/writing';
+import { BOX, fraction, stacked } from '../../widgets/look/writing';
 import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
@@ -49,7 +48,7 @@ export const quarters = (
   async play(stage, mixed) {
     const { wholes, loose, parts } = mixed;
     stage.ground(ground);
-    const task = new TaskCard(stage, [[wholes, written([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
+    const task = new TaskCard(stage, [[wholes, stacked([loose, parts])], '=', fraction(BOX, parts)], { place: 'wide' });
     const hungry = new Friend(
       stage,
       ground === 'tart-table' ? 'bear' : 'mouse',
@@ -80,7 +79,7 @@ export const quarters = (
       },
     });
     if (!right) return;
-    task.complete([[wholes, written([loose, parts])], '=', written([count, parts])]);
+    task.complete([[wholes, stacked([loose, parts])], '=', stacked([count, parts])]);
     pad.putAway();
     const { size, near } = HUNGRY;
     void stage

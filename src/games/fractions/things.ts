@@ -5,9 +5,8 @@ import { NumberPad } from '../../widgets/answers/pad';
 import { accept } from '../../widgets/answers/typedFraction';
 import { lay, type Piece } from '../../widgets/fractions/piece';
 import { Friend } from '../../widgets/friends/friend';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction } from '../../widgets/look/writing';
+import { BOX, fraction, stacked } from '../../widgets/look/writing';
 import { leaveOnly, rejoice } from '../../widgets/stage/joy';
 import { largest } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
@@ -91,7 +90,7 @@ export const together = (set: keyof typeof SETS): Activity<'fractions', Few> => 
       },
     });
     if (!right) return;
-    task.complete([icon(), '=', written(asked)]);
+    task.complete([icon(), '=', stacked(asked)]);
     // The fruit stays on the tart, which shows the part of the whole.
     if (set === 'fruit') {
       // The parrot has some of it in its wing.

@@ -7,7 +7,7 @@ import { BOX } from '../../widgets/look/writing';
 import { TICK } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
-import { written } from '../../words/names';
+import { translated } from '../../words/names';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { layBoard } from './board';
@@ -31,7 +31,7 @@ const READ = 2000;
 export async function noteBetween(stage: Stage<'length'>) {
   await stage.pause(READ);
   stage.rect(480, 295, 960, 490, PALETTE.ink).setAlpha(0.6);
-  stage.card(480, 250, written(notes.metre), { width: 760, height: 110, size: 40 });
+  stage.card(480, 250, translated(notes.metre), { width: 760, height: 110, size: 40 });
   const metre = stage.picture('unit-metre', 480, 384).setDisplaySize(600, 110);
   stage.box.bringToTop(metre);
   void stage.say('note', { note: 'metre' });
@@ -64,7 +64,7 @@ export const metres = (ground: PictureName): Activity<'length', { thing: Long }>
       owl.party = { x: 380, y: FLOOR, size: BELOW, star: TICK };
       // The metre is there already, with a note above it.
       stage.picture('unit-metre', spots[0].x, ROW).setDisplaySize(pitch, 64);
-      stage.card(380, 84, written(notes.metre), { width: 720, height: 48, size: 26 });
+      stage.card(380, 84, translated(notes.metre), { width: 720, height: 48, size: 26 });
     } else await layMetres(stage, spots, pitch - 6);
 
     stage.ask('howLong', { unit: 'metre' });

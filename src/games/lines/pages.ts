@@ -7,7 +7,7 @@ import { CHALK, WHITE } from '../../widgets/look/looks';
 import { TaskCard } from '../../widgets/look/task';
 import type { Stage } from '../../widgets/stage/stage';
 import { parallelPairs } from '../../words/angles';
-import { written } from '../../words/names';
+import { translated } from '../../words/names';
 import { isPair } from './corners';
 import { Crossing, crossed } from './crossing';
 
@@ -31,7 +31,7 @@ export const pages = PAIRS.map(pair => (stage: Stage<'lines'>) => {
     const { x, y } = crossing.inside(corner, 1.3);
     table.text(x, y, i + 1, { size: 30, color: WHITE }).setStroke(css(INK), 7);
   }
-  const name = letters(stage.scene, 0, 0, written(parallelPairs[pair]), { size: 26, wrap: 150 }).setLineSpacing(6);
+  const name = letters(stage.scene, 0, 0, translated(parallelPairs[pair]), { size: 26, wrap: 150 }).setLineSpacing(6);
   new TaskCard(stage, [name], { place: 'wide' });
   stage.ask('oneColour', { pair });
 });

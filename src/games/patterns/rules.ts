@@ -8,7 +8,7 @@ export interface Rule {
 
 export const apply = ({ sign, by }: Rule, m: number) => ({ '+': m + by, '−': m - by, '×': m * by, '÷': m / by })[sign];
 
-export const write = ({ sign, by }: Rule) => `m ${sign} ${by}`;
+export const textOf = ({ sign, by }: Rule) => `m ${sign} ${by}`;
 
 export interface Table {
   rule: Rule;
@@ -29,7 +29,7 @@ export const tables = (random: Random, rounds: number) =>
     const sign = SIGNS[made.length];
     const rule = { sign, by: '+−'.includes(sign) ? random.between(4, 8) : random.between(2, 4) };
     // A rule that has come before would be the same question, whatever its numbers.
-    if (made.some(other => write(other.rule) === write(rule))) return;
+    if (made.some(other => textOf(other.rule) === textOf(rule))) return;
     const fits = (number: number) => Number.isInteger(number) && number > 0 && number <= MOST;
     const possible = shuffle(
       random,

@@ -10,7 +10,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
-import { apply, type Table, tables, write } from './rules';
+import { apply, type Table, tables, textOf } from './rules';
 
 const PANEL = byEdges({ low: SCREEN.table });
 /** The middles of the two rows: what goes in, and what comes out. */
@@ -58,7 +58,7 @@ function drawTable(on: Surface<'patterns'>, table: Table) {
   const { rule, inputs, things } = table;
   on.picture(`${things}-in`, HEAD, ROWS.in - 34, 92);
   writeLine(on, { x: HEAD, y: ROWS.in + 46 }, [unknown('m')]);
-  writeLine(on, { x: HEAD, y: ROWS.out + 50 }, [unknown(write(rule))], { size: 'senior' });
+  writeLine(on, { x: HEAD, y: ROWS.out + 50 }, [unknown(textOf(rule))], { size: 'senior' });
   for (const [i, m] of inputs.entries()) {
     const x = COLUMNS[i];
     on.picture(x === ASKED.x ? 'saucer-next' : 'saucer', x, PANEL.y);

@@ -7,7 +7,7 @@ import { type Card, isTried } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';
 import { write } from '../../widgets/look/writing';
 import type { Spot, Stage } from '../../widgets/stage/stage';
-import { written } from '../../words/names';
+import { translated } from '../../words/names';
 import type { Activity } from '../activity';
 import { minus, writtenAs } from './line';
 import { kindNames } from './names';
@@ -99,7 +99,7 @@ function layCircles(stage: Stage<'powers'>): Circle[] {
     own.setName(`${kind} circle`);
     const [x, y] = [FOOT.x, topOf(kind) + (kind === 'natural' ? 58 : 34)];
     const card = stage
-      .card(x, y, written(kindNames[kind]), { width: CIRCLES[kind].wide, height: 46, size: 28 })
+      .card(x, y, translated(kindNames[kind]), { width: CIRCLES[kind].wide, height: 46, size: 28 })
       .setName(kind);
     stage.text(x, y + 40, CIRCLES[kind].examples, 30);
     return { kind, own, card };

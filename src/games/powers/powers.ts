@@ -26,8 +26,8 @@ export const squaresAndCubes: Activity<'powers', Power> = {
   family: 'powers',
   questions: powers,
   // Cubes are built and taken apart like squares, so the demonstration shows only these.
-  teaches: [({ power, root }) => power === 2 && !root, ({ power, root }) => power === 2 && root],
-  kind: ({ power, root }) => `${power} ${root}`,
+  teaches: [asked => asked.power === 2 && !asked.root, asked => asked.power === 2 && asked.root],
+  kind: asked => `${asked.power} ${asked.root}`,
   async play(stage, question) {
     stage.ground('cube-table');
     const monster = new Friend(stage, 'monster', MONSTER, MONSTER.size);

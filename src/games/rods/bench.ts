@@ -2,9 +2,8 @@
 import type { Fraction } from '../../maths/fraction';
 import { worthOf } from '../../maths/growingRows';
 import { bring } from '../../widgets/answers/bring';
-import { written } from '../../widgets/look/fractionCard';
 import type { TaskCard } from '../../widgets/look/task';
-import { type Line, write } from '../../widgets/look/writing';
+import { type Line, stacked, write } from '../../widgets/look/writing';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -38,7 +37,7 @@ export function groove(on: Surface, { look }: Stage, { x, y }: Spot, width: numb
 
 /** Writes the fraction that a row of rods shows. */
 export function label(on: Surface, { x, y }: Spot, fraction: Fraction) {
-  const line = write(on, { x, y }, [written(fraction)], { size: 'senior' });
+  const line = write(on, { x, y }, [stacked(fraction)], { size: 'senior' });
   return line.setScale(Math.min(1, (2 * ROD) / line.height));
 }
 
@@ -121,7 +120,7 @@ export class Bench {
     const [one, other] = this.rods.map(({ row }) => worthOf(row));
     this.label(0, one);
     this.label(1, other);
-    this.task.put(3, ['= ', written(one), ` ${this.sign} `, written(other), ' =']);
+    this.task.put(3, ['= ', stacked(one), ` ${this.sign} `, stacked(other), ' =']);
   }
 
   /** Turns the division into a multiplication by the reciprocal. */

@@ -1,8 +1,7 @@
 // The end of a division: a beaver, a ninja or a crab cuts the first number into pieces, which show what dividing means.
 import type * as Phaser from 'phaser';
 import { css, PALETTE } from '../../colours';
-import { written } from '../../widgets/look/fractionCard';
-import { type Line, write } from '../../widgets/look/writing';
+import { type Line, stacked, write } from '../../widgets/look/writing';
 import { popUp } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { type Rect, SCREEN } from '../../widgets/stage/screen';
@@ -188,7 +187,7 @@ export class Breaker implements Ending {
       if (side && laid) break;
       if (isShared || side) continue;
       // Numbers the pieces, so that the child sees how often the divisor fits.
-      const often = length === short ? String(pieces.length) : written([length, short]);
+      const often = length === short ? String(pieces.length) : stacked([length, short]);
       const count = write(piece, { x: 0, y: 0 }, [often], { size: 'senior' });
       this.counts.push(count.setScale(Math.min(1.4, (0.9 * piece.box.width) / count.width)));
     }

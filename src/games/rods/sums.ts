@@ -1,8 +1,7 @@
 // The games with rods. Each is a list of steps at one bench.
 import type { Fraction } from '../../maths/fraction';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { fraction, type LinePart } from '../../widgets/look/writing';
+import { fraction, type LinePart, stacked } from '../../widgets/look/writing';
 import type { PictureName } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { Bench, type Step } from './bench';
@@ -28,7 +27,7 @@ import { writeUnder } from './whole';
 import { writeResult } from './write';
 
 const isWhole = ([, under]: Fraction) => under === 1;
-const asked = (number: Fraction): LinePart => (isWhole(number) ? number[0] : written(number));
+const asked = (number: Fraction): LinePart => (isWhole(number) ? number[0] : stacked(number));
 
 const game = (
   ground: (sum: Sum) => PictureName<'rods'>,

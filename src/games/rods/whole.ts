@@ -4,9 +4,8 @@ import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
-import { written } from '../../widgets/look/fractionCard';
 import { TaskCard } from '../../widgets/look/task';
-import { BOX, fraction, type LinePart } from '../../widgets/look/writing';
+import { BOX, fraction, type LinePart, stacked } from '../../widgets/look/writing';
 import { rejoice } from '../../widgets/stage/joy';
 import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
@@ -84,7 +83,7 @@ export async function writeUnder(
   void prove?.();
   await stage.pause(1300);
   shown.box.destroy();
-  task.put(place, read(written([whole, 1])));
+  task.put(place, read(stacked([whole, 1])));
 }
 
 /** The part of the snake that shows around the rods, in pixels. */
@@ -164,7 +163,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
     await stage.solve(filled, {
       async act({ right }) {
         if (!right) return;
-        task.complete([whole, '=', written([whole, 1])]);
+        task.complete([whole, '=', stacked([whole, 1])]);
         slots.tick.setVisible(false);
         for (const thing of shelf) thing.destroy();
         await snake.come(enlarge(stage, whole));

@@ -4,8 +4,7 @@ import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { NumberPad } from '../../widgets/answers/pad';
 import { accept } from '../../widgets/answers/typedFraction';
-import { written } from '../../widgets/look/fractionCard';
-import { BOX, fraction } from '../../widgets/look/writing';
+import { BOX, fraction, stacked } from '../../widgets/look/writing';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import type { Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -42,7 +41,7 @@ export const writeResult: Step = async bench => {
   if (!right) return;
   rulers.clear();
   pad.putAway();
-  task.complete([written(sum.pair[0]), sum.sign, written(sum.pair[1]), '=', written(typed)]);
+  task.complete([stacked(sum.pair[0]), sum.sign, stacked(sum.pair[1]), '=', stacked(typed)]);
   bench.ending.come(unite(bench, answer, typed));
   stage.box.bringToTop(task);
 };

@@ -10,7 +10,7 @@ import { enliven } from '../../widgets/stage/life';
 import { sound } from '../../widgets/stage/sounds';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import { circleParts } from '../../words/circle';
-import { written } from '../../words/names';
+import { translated } from '../../words/names';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { Dot, DrawnLine } from './drawn';
@@ -104,7 +104,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     for (const line of lines.diameter) stage.box.bringToTop(line);
     const right = part === 'centre' ? [dots[0]] : lines[part];
     const all = [...lines.chord, ...lines.radius, ...dots, ...lines.diameter];
-    const wanted = new Wanted(stage, signOf(stage, part), { name: written(circleParts[part]) });
+    const wanted = new Wanted(stage, signOf(stage, part), { name: translated(circleParts[part]) });
     stage.ask(question);
     await markAll(stage, all, right, wanted);
     for (const lamp of lamps) lamp.setFillStyle(PALETTE.sun);

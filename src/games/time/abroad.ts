@@ -7,7 +7,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import { countries } from '../../words/countries';
-import { written } from '../../words/names';
+import { translated } from '../../words/names';
 import type { Activity } from '../activity';
 import { find, some } from '../chance';
 import { Clock } from './clock';
@@ -88,7 +88,7 @@ export const abroad: Activity<'time', Question> = {
 
 /** Draws a country's flag on the front of the table, with its name beside it. */
 function name(stage: Stage<'time'>, country: Country, x: number) {
-  const words = shrink(letters(stage.scene, 0, FRONT, written(countries[country]), { size: 36 }), 170);
+  const words = shrink(letters(stage.scene, 0, FRONT, translated(countries[country]), { size: 36 }), 170);
   const width = FLAG + 12 + words.displayWidth;
   stage.picture(`flag-${country}`, x - (width - FLAG) / 2, FRONT, FLAG);
   stage.add(words.setX(x + (width - words.displayWidth) / 2));
@@ -109,7 +109,7 @@ async function dropPin(stage: Stage<'time'>, country: Country) {
   await stage.pause(700);
   await stage.tween(pin, { y, alpha: 1 }, 400, 'Bounce.easeOut');
   sound('snap');
-  const words = shrink(letters(stage.scene, x, y + 20, written(countries[country]), { size: 24 }), 150);
+  const words = shrink(letters(stage.scene, x, y + 20, translated(countries[country]), { size: 24 }), 150);
   words.x = Math.min(x, MAP.right - words.displayWidth / 2);
   stage.add(words.setStroke(css(PALETTE.paper), 6).setAlpha(0));
   void stage.tween(words, { alpha: 1 });

@@ -1,7 +1,7 @@
 // Days of the week and months of the year: some are missing in a row, and the child brings them to their places.
 import { Slots } from '../../widgets/answers/slots';
 import type { Stage } from '../../widgets/stage/stage';
-import { type Names, written } from '../../words/names';
+import { type Names, translated } from '../../words/names';
 import { months, weekdays } from '../../words/time';
 import type { Activity } from '../activity';
 import { type Random, shuffle, some } from '../chance';
@@ -66,7 +66,7 @@ export const missing = (kind: CalendarKind, ride: Ride, ...rows: readonly Row[])
   async play(stage, { row, names, gaps, cards }) {
     const table: Names = CALENDAR[kind];
     const traveller = (name: string) => ({
-      words: written(table[name]),
+      words: translated(table[name]),
       picture: `${kind}-${name}` as `day-${keyof typeof weekdays}`,
     });
     const train = new Train(

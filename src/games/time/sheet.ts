@@ -13,7 +13,7 @@ import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
-import { written } from '../../words/names';
+import { translated } from '../../words/names';
 import { months, weekdays } from '../../words/time';
 import { ROW_COLOURS } from './colours';
 import { columnOf, datesOf, LINES, lineOf, type Month, WEEK } from './month';
@@ -143,7 +143,7 @@ export class Sheet {
     on.rect(middle, 296, width, 480, PALETTE.paper, 20).setStrokeStyle(3, PALETTE.line);
     on.rect(middle, HEAD.y, width, HEAD.height, head, 20);
     const title = MONTHS[task.month.month];
-    const name = letters(stage.scene, 206, HEAD.y, written(months[title]), { size: 40, color: ink });
+    const name = letters(stage.scene, 206, HEAD.y, translated(months[title]), { size: 40, color: ink });
     on.add(shrink(name, 220));
     on.picture(`month-${title}`, 58, HEAD.y, 64);
     on.text(730, HEAD.y, task.month.year, { size: 40, color: ink });
@@ -155,7 +155,7 @@ export class Sheet {
   }
 
   private days() {
-    const names = WEEK.map(day => written(weekdays[day]));
+    const names = WEEK.map(day => translated(weekdays[day]));
     const size = alike(this.stage.scene, names, 28, NAME);
     const height = DAYS[this.task.touched];
     const place = { x: 0, y: this.task.touched === 'days' ? 24 : 0, width: NAME.width };

@@ -14,7 +14,7 @@ import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { shuffle, some } from '../chance';
 import { Copy } from './copy';
-import { angleAt, type Corners, cornersIn, drawFood, type Food, SLICES, spotBeside, unitOf, written } from './food';
+import { angleAt, type Corners, cornersIn, drawFood, type Food, labelOf, SLICES, spotBeside, unitOf } from './food';
 import { layProtractor, layRuler } from './measuring';
 import { findMissing, type Turned, turnsFor } from './missing';
 import { pages } from './pages';
@@ -91,7 +91,7 @@ async function measureSlice(stage: Stage<'triangles'>, { food, sides, shown }: A
     if (isSide(part)) await layRuler(stage, one, other, unitOf(sides, ROOM));
     else await layProtractor(stage, one, angleAt(corners, part).first);
     measures.box.setVisible(true);
-    stage.text(x, y, written(sides, part), { size: 34 });
+    stage.text(x, y, labelOf(sides, part), { size: 34 });
     known.push(part);
   }
   measures.box.destroy();

@@ -96,5 +96,5 @@ export function drawFood(
 }
 
 /** Returns a measure as it is written: 7 for a side, 53° for an angle. */
-export const written = (sides: Sides, part: TrianglePart) =>
+export const labelOf = (sides: Sides, part: TrianglePart) =>
   `${Math.round(measure(sides, part))}${isSide(part) ? '' : '°'}`;

@@ -5,7 +5,7 @@ import { NumberPad } from '../../widgets/answers/pad';
 import { byEdges, SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage } from '../../widgets/stage/stage';
-import { type Corners, cornersIn, drawFood, type Food, SLICES, spotBeside, written } from './food';
+import { type Corners, cornersIn, drawFood, type Food, labelOf, SLICES, spotBeside } from './food';
 import { PARTS, type Sides, type TrianglePart } from './triangle';
 import { laughAlike } from './twins';
 
@@ -53,7 +53,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   drawFood(stage.add(stage.scene.add.graphics()), corners, food);
   for (const part of PARTS) {
     const { x, y } = spotBeside(corners, part, 34);
-    stage.text(x, y, written(sides, part), { size: 30 });
+    stage.text(x, y, labelOf(sides, part), { size: 30 });
   }
   const { seat, box: place } = layTurned(corners, { missing, turn });
   const copy = stage.part(seat.x, seat.y);
@@ -65,7 +65,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   const pad = new NumberPad(stage, [box]);
   // The slice turns back by the shorter way and lies down on the other one.
   const back = turn > 180 ? turn - 360 : turn;
-  await stage.solve(() => pad.typed(written(sides, missing).replace('°', '')), {
+  await stage.solve(() => pad.typed(labelOf(sides, missing).replace('°', '')), {
     async act() {
       stage.box.bringToTop(copy.box);
       sound('spin');
@@ -74,7 +74,7 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
     },
     giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
   });
-  box.words = written(sides, missing);
+  box.words = labelOf(sides, missing);
   // The equal slices lie side by side, and both laugh.
   const twin = corners.map(({ x, y }) => ({ x: x + right.x - left.x, y }));
   stage.box.bringToTop(box);

@@ -123,7 +123,7 @@ function signpost(stage: Stage<'ways'>, { across, side, along, way }: Task) {
   for (const [i, row] of rows.entries()) {
     const y = (i - 0.5) * 58;
     part.text(-34, y, row.steps, 48);
-    part.picture('way-arrow', 34, y, 50).setAngle(WAYS.find(({ way }) => way === row.way)!.angle);
+    part.picture('way-arrow', 34, y, 50).setAngle(WAYS.find(known => known.way === row.way)!.angle);
   }
   part.box.setSize(140, 112);
   return new TaskCard(stage, [part.box], { place: 'right' });

@@ -28,7 +28,7 @@ const [DIVISOR, TENS, ONES] = [0, 1, 2];
 const TURNS = { turns: true } as const;
 
 /** Returns the digits that the child writes in each step. */
-export function written({ dividend, divisor }: Division) {
+export function stepsOf({ dividend, divisor }: Division) {
   const [tens, ones] = [Math.floor(dividend / 10), dividend % 10];
   const tensEach = Math.floor(tens / divisor);
   const tensLeft = tens - tensEach * divisor;
@@ -70,7 +70,7 @@ export const division: Activity<'written', Division> = {
     stage.ground('ice-stall');
     const paper = layPaper(stage, question);
     const coins = new Sharing(stage, question.dividend, question.divisor);
-    const steps = written(question);
+    const steps = stepsOf(question);
     /** Lights the coins of a step, and lets the child write their number. */
     const write = (step: keyof typeof steps, ...lit: Parameters<Sharing['light']>) => {
       stage.ask(step);

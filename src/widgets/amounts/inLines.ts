@@ -17,7 +17,7 @@ export const inLines = (things: number, length: number): Lines => ({
 });
 
 /** Writes the lines as a sum: "24 = 4 × 6" or "26 = 4 × 6 + 2". */
-export const written = (things: number, length: number) => {
+export const equationOf = (things: number, length: number) => {
   const { full, rest } = inLines(things, length);
   return `${things} = ${length} × ${full}${rest ? ` + ${rest}` : ''}`;
 };

@@ -4,9 +4,7 @@ import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import type { Surface } from '../stage/surface';
 import { Card, type CardLook, type Mood } from './card';
-import { fraction, type Line, type LinePart, write } from './writing';
-
-export const written = ([over, under]: Fraction): LinePart => fraction(over, under);
+import { type Line, stacked, write } from './writing';
 
 const INKS: Partial<Record<Mood, number>> = { right: PALETTE.goDark, locked: PALETTE.inkSoft };
 
@@ -22,7 +20,7 @@ export class FractionCard extends Card {
   ) {
     super(on.scene, x, y, '', look);
     on.add(this);
-    this.line = write(on, { x: 0, y: 0 }, [written(fraction)]);
+    this.line = write(on, { x: 0, y: 0 }, [stacked(fraction)]);
     this.line.setScale(Math.min(1, (this.height - 16) / this.line.height));
     this.add(this.line).setName(fraction.join('/'));
   }

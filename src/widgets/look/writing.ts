@@ -30,6 +30,8 @@ interface Root {
 export type LinePart = string | number | typeof BOX | Fraction | Letter | Root | Thing | readonly LinePart[];
 
 export const fraction = (over: LinePart, under: LinePart): Fraction => ({ over, under });
+/** The same for the two numbers of a fraction. */
+export const stacked = ([over, under]: readonly [over: number, under: number]) => fraction(over, under);
 /** An unknown number, written as a letter. */
 export const unknown = (letter: string): Letter => ({ letter });
 /** A digit that is asked about. Put it in a list with the other digits of its number. */

@@ -1,6 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
 import { columns, divisorRow, gridOf, type Rule, row, side } from '../../../src/games/algebra/board';
-import { type Kind, type Tile, write } from '../../../src/games/algebra/polynomial';
+import { type Kind, type Tile, textOf } from '../../../src/games/algebra/polynomial';
 
 const tiles = (words: string): Tile[] => words.split(' ').map(kind => ({ kind: kind as Kind, times: 1 }));
 const many = (count: number, kind: Kind) => Array.from({ length: count }, (): Tile => ({ kind, times: -1 }));
@@ -62,7 +62,7 @@ describe('the area grid', () => {
       { kind: '1', times: 1 },
     ];
     const cells = gridOf(left, top, 40);
-    expect(cells.map(cell => write([cell]))).toEqual(['−xy', 'x', 'y', '−1']);
+    expect(cells.map(cell => textOf([cell]))).toEqual(['−xy', 'x', 'y', '−1']);
     const tops = side('top', 40).boxes(top);
     const lefts = side('left', 40).boxes(left);
     expect(cells.map(({ x, y, width, height }) => [x, y, width, height])).toEqual(

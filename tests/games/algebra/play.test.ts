@@ -1,6 +1,6 @@
 // Tests what else a child can do with algebra tiles.
 import { expect, test, vi } from 'vitest';
-import { write } from '../../../src/games/algebra/polynomial';
+import { textOf } from '../../../src/games/algebra/polynomial';
 import type { Square } from '../../../src/games/algebra/questions';
 import { LaidTile } from '../../../src/games/algebra/tiles';
 import type { Rehearsal } from '../../../src/levels/rehearsal';
@@ -146,7 +146,7 @@ test('factors can be typed in any order, but only once, and their right parts st
     for (const key of keys) await child.tap(cards().findLast(({ words }) => words === key)!);
     await child.tap(child.named('tick'));
   };
-  const [one, other] = [left, top].map(side => write(side).replaceAll(' ', ''));
+  const [one, other] = [left, top].map(side => textOf(side).replaceAll(' ', ''));
   expect(one).not.toBe(other);
   const empty = () => boxes().filter(({ words }) => !words);
   await type(one);
@@ -156,7 +156,7 @@ test('factors can be typed in any order, but only once, and their right parts st
   await type(other.replace('x', ''));
   await child.until(() => reports.length);
   // The factors are shown in the order in which they were typed.
-  expect(child.texts().some(text => text.includes(`(${write(left)})(${write(top)})`))).toBe(true);
+  expect(child.texts().some(text => text.includes(`(${textOf(left)})(${textOf(top)})`))).toBe(true);
 });
 
 test('the tiles of a product can be laid in any order', async () => {

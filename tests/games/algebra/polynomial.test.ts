@@ -13,8 +13,8 @@ import {
   shows,
   simplify,
   type Tile,
+  textOf,
   tilesOf,
-  write,
   zeroPairs,
 } from '../../../src/games/algebra/polynomial';
 
@@ -30,7 +30,7 @@ describe('a polynomial is written as in a book', () => {
     ['−1', polynomial({ 1: -1 })],
     ['0', polynomial({ x: 0 })],
   ];
-  test.each(cases)('%s', (words, sum) => expect(write(sum)).toBe(words));
+  test.each(cases)('%s', (words, sum) => expect(textOf(sum)).toBe(words));
 });
 
 describe('sums and products', () => {
@@ -47,7 +47,7 @@ describe('sums and products', () => {
     ['the middle terms of two binomials cancel out', multiply(x(2), x(-2)), 'x² − 4'],
     ['two letters', multiply(x(2), polynomial({ y: 1, 1: -3 })), 'xy − 3x + 2y − 6'],
   ];
-  test.each(cases)('%s', (_, sum, words) => expect(write(simplify(sum))).toBe(words));
+  test.each(cases)('%s', (_, sum, words) => expect(textOf(simplify(sum))).toBe(words));
 
   it('has no tile beyond the second degree', () => {
     expect(() => product({ kind: 'x2', times: 1 }, { kind: 'x', times: 1 })).toThrow('x² times x');

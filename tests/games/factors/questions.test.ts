@@ -14,13 +14,13 @@ import {
   yards,
 } from '../../../src/games/factors/questions';
 import { highestCommonFactor, isFactor, isPrime, lowestCommonMultiple } from '../../../src/maths/numbers';
-import { inLines, written } from '../../../src/widgets/amounts/inLines';
+import { equationOf, inLines } from '../../../src/widgets/amounts/inLines';
 import { drawnPlays } from '../../play/draws';
 
 test('things lie in full lines, and what is left over is named', () => {
   expect(inLines(94, 8)).toEqual({ length: 8, full: 11, rest: 6 });
-  expect(written(94, 8)).toBe('94 = 8 × 11 + 6');
-  expect(written(35, 5)).toBe('35 = 5 × 7');
+  expect(equationOf(94, 8)).toBe('94 = 8 × 11 + 6');
+  expect(equationOf(35, 5)).toBe('35 = 5 × 7');
   expect([2, 9, 23, 27, 31, 32].filter(isPrime)).toEqual([2, 23, 31]);
   expect([
     highestCommonFactor(12, 18),

@@ -23,7 +23,7 @@ import { datesOn, fitsTheSheet } from '../../../src/games/time/month';
 import { HABITS } from '../../../src/games/time/stories';
 import { angleBetween, at, handsAt, later, minuteOf, showsTime, type Time } from '../../../src/games/time/time';
 import { WORLD } from '../../../src/games/time/world';
-import { written } from '../../../src/words/names';
+import { translated } from '../../../src/words/names';
 import { months, partsOfDay, weekdays } from '../../../src/words/time';
 import { dice, drawnPlays } from '../../play/draws';
 
@@ -124,7 +124,7 @@ test('the asked part of the day is clearly right or clearly wrong', () => {
   const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(partOf(habit)) - parts.indexOf(part)));
   expect(new Set(apart)).toEqual(new Set([0, 2]));
   // In Urdu this word for the afternoon is right only until three.
-  expect(written(partsOfDay.afternoon, 'Urdu')).toBe('دوپہر');
+  expect(translated(partsOfDay.afternoon, 'Urdu')).toBe('دوپہر');
   for (const { time } of Object.values(HABITS)) expect(time < at(15) || time >= at(17)).toBe(true);
 });
 

@@ -1,11 +1,11 @@
 // The steps of a long division are checked against the division itself.
 import { expect, test } from 'vitest';
-import { DIVISIONS, written } from '../../../src/games/written/division';
+import { DIVISIONS, stepsOf } from '../../../src/games/written/division';
 
 const numberIn = (digits: readonly { digit: number }[]) => Number(digits.map(({ digit }) => digit).join(''));
 
 test.each(DIVISIONS)('$dividend divided by $divisor', question => {
-  const steps = written(question);
+  const steps = stepsOf(question);
   const quotient = numberIn([...steps.tensEach, ...steps.onesEach]);
   expect(quotient).toBe(Math.floor(question.dividend / question.divisor));
   expect(numberIn(steps.onesLeft)).toBe(question.dividend % question.divisor);
