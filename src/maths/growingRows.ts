@@ -12,7 +12,7 @@ export interface GrowingRow {
   readonly meets: 0 | 1;
 }
 
-export const row = (block: Fraction): GrowingRow => ({ block, times: 1, meets: 1 });
+export const newRow = (block: Fraction): GrowingRow => ({ block, times: 1, meets: 1 });
 
 export const longer = (row: GrowingRow): GrowingRow => ({ ...row, times: row.times + 1 });
 

@@ -22,7 +22,7 @@ const upright = (kind: Kind, unit: number) => {
 };
 
 /** The size of the area that these boxes cover, from the corner of their space. */
-export const reach = (boxes: readonly Rect[]) => ({
+export const extentOf = (boxes: readonly Rect[]) => ({
   width: Math.max(0, ...boxes.map(({ x, width }) => x + width / 2)),
   height: Math.max(0, ...boxes.map(({ y, height }) => y + height / 2)),
 });
@@ -74,7 +74,7 @@ export function columns(kind: KindInX, unit: number, count: number, strips = 2):
   const most = LIKE[kind].most;
   const high = LIKE[kind].high * strips;
   const { width, height } = upright(kind, unit);
-  const wide = (count: number) => Math.max(1, Math.ceil(count / high)) * (width + GAP) - GAP;
+  const wide = (tiles: number) => Math.max(1, Math.ceil(tiles / high)) * (width + GAP) - GAP;
   return {
     width: wide(count),
     takes: laid => laid.length < most,

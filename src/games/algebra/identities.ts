@@ -86,17 +86,17 @@ function openArea(on: Surface, area: Area, box: Rect, name: string): OpenArea {
 }
 
 /** Draws a square with four empty areas. The upper side is labelled with its letters; the child lays the left side. */
-function buildSquare(on: Surface<'algebra'>, identity: Identity) {
+function buildSquare(on: Surface<'algebra'>, asked: Identity) {
   const { x: left, y: top } = SQUARE;
-  for (const [i, side] of sidesOf(identity.top).entries()) {
+  for (const [i, side] of sidesOf(asked.top).entries()) {
     const box = { x: left + along(i), y: top - 8 - RULER / 2, width: LONG[i], height: RULER };
     new AreaTile(on, side, box);
   }
-  const column = sidesOf(identity.left).map((side, i) => {
+  const column = sidesOf(asked.left).map((side, i) => {
     const box = { x: left - 8 - RULER / 2, y: top + along(i), width: RULER, height: LONG[i] };
     return openArea(on, side, box, `side ${i + 1}`);
   });
-  const places = areasOf(identity).map((area, i) => {
+  const places = areasOf(asked).map((area, i) => {
     const [row, column] = [Math.floor(i / 2), i % 2];
     const box = { x: left + along(column), y: top + along(row), width: LONG[column], height: LONG[row] };
     return openArea(on, area, box, `place ${i + 1}`);
@@ -126,7 +126,7 @@ function buildShelf(on: Surface, places: readonly OpenArea[]) {
 }
 
 /** Lets the child fill the places. An area goes to a free place with its name, unless it is dropped back on the shelf. */
-async function fill(stage: Stage<'algebra'>, places: readonly OpenArea[]) {
+async function fillPlaces(stage: Stage<'algebra'>, places: readonly OpenArea[]) {
   const shelf = stage.part();
   const choices = buildShelf(shelf, places);
   const homes = new Map(choices.map(({ x, y }, i) => [choices[i], { x, y }]));
@@ -206,20 +206,20 @@ const identity: Activity<'algebra', ReturnType<typeof identitiesIn>[0]> = {
   family: 'algebra',
   questions: identitiesIn,
 
-  async play(stage, identity) {
+  async play(stage, asked) {
     const hero = new Hero(stage, 'treasure-level', 'ledge');
     stage.panel(BED);
-    const { words, options, order } = identity;
-    const product = productOf(identity);
+    const { words, options, order } = asked;
+    const product = productOf(asked);
     const task = new TaskCard(stage, [words, '=', product === words ? '…' : product], { size: 'senior' });
-    const { column, places, guards } = buildSquare(stage.part(), identity);
+    const { column, places, guards } = buildSquare(stage.part(), asked);
     // The prompt is said for each identity, since each begins with a different side.
     stage.askAnew('layLeft');
-    await fill(stage, column);
+    await fillPlaces(stage, column);
     for (const { frame } of column) frame.destroy();
     task.put(2, '…');
     stage.ask('fillIdentity');
-    await fill(stage, places);
+    await fillPlaces(stage, places);
     // Guards would shine through the areas that become pale.
     guards.clear();
     const names = [...new Set(places.map(({ name }) => name))];

@@ -4,7 +4,7 @@ import { C, disc, drawing, pictures as drawn, pic, sign, stroke } from '../../..
 import { pets } from './pets';
 import { worlds } from './worlds';
 
-const button = (drawn: string) => drawing(92, 92, disc(0, 0, 46, C.sun, C.sunDark) + drawn);
+const button = (icon: string) => drawing(92, 92, disc(0, 0, 46, C.sun, C.sunDark) + icon);
 
 /** Draws a pink and a green tile, this far apart. */
 const pair = (y: number, apart: number) =>

@@ -61,14 +61,14 @@ export function product(one: Term, other: Term): Term {
 
 /** Writes a polynomial as in a book: 2x² − x + 1. With `after`, it begins with a sign: + 2x² − x + 1. */
 export const textOf = (sum: Polynomial, after = false) =>
-  sum.map(({ kind, times }, i) => sign(times, after || i > 0) + size(kind, Math.abs(times))).join(' ') || '0';
+  sum.map(({ kind, times }, i) => sign(times, after || i > 0) + unsigned(kind, Math.abs(times))).join(' ') || '0';
 const sign = (times: number, apart: boolean) => (apart ? (times < 0 ? '− ' : '+ ') : times < 0 ? '−' : '');
-const size = (kind: Kind, times: number) => (times === 1 && kind !== '1' ? '' : times) + NAMES[kind];
+const unsigned = (kind: Kind, times: number) => (times === 1 && kind !== '1' ? '' : times) + NAMES[kind];
 
 /** Reads a typed term, such as 2x, −x or +3. */
 export function read(words: string): Term {
-  const size = words.replace('x', '').replace('−', '-');
-  return { kind: words.endsWith('x') ? 'x' : '1', times: Number(/\d/.test(size) ? size : `${size}1`) };
+  const digits = words.replace('x', '').replace('−', '-');
+  return { kind: words.endsWith('x') ? 'x' : '1', times: Number(/\d/.test(digits) ? digits : `${digits}1`) };
 }
 
 /** The tiles that show a sum, term by term. */

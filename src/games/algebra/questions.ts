@@ -169,7 +169,7 @@ const SQUARES: readonly { most: number; fits(squares: number, strips: number, pa
   { most: 28, fits: squares => squares < 0 },
 ];
 
-export const squares = (random: Random, rounds: number) =>
+export const squaresIn = (random: Random, rounds: number) =>
   rising(SQUARES, rounds, ({ most, fits }) => {
     const [top, left] = [random.pick(TOPS), random.pick(FACTORS)];
     const square = squareOf(top, left);
@@ -196,7 +196,7 @@ export interface Division extends Square {
 export const termsOf = (sum: Polynomial) => sum.map(term => textOf([term], true).replace(' ', ''));
 
 export const divisions = (random: Random, rounds: number) =>
-  squares(random, rounds).map((square): Division => {
+  squaresIn(random, rounds).map((square): Division => {
     const times = coefficient(square.left, 'x');
     const other = random.pick([1, 2, 3].filter(count => count !== times));
     const number = coefficient(square.left, '1');

@@ -9,14 +9,14 @@ import { enliven } from '../../widgets/stage/life';
 import type { Rect } from '../../widgets/stage/screen';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
-import { divisorRow, heap, KINDS_IN_X, largestUnit, reach } from './board';
+import { divisorRow, extentOf, heap, KINDS_IN_X, largestUnit } from './board';
 import { BEHIND, buildWall, Hero } from './hero';
 import { makeRectangle, measure } from './makeRectangle';
 import { buildPaletteBelow } from './palette';
 import { buildBoard, dots } from './plot';
 import { alike, negate, type Polynomial, read, textOf, tilesOf } from './polynomial';
 import { inBrackets, layFactor } from './products';
-import { type Division, divisions, lying, type Square, squares, termsOf } from './questions';
+import { type Division, divisions, lying, type Square, squaresIn, termsOf } from './questions';
 import { layTiles } from './steps';
 import { Space } from './tiles';
 
@@ -36,7 +36,7 @@ const teaches = [({ pairs }: Square) => pairs === 1];
 
 /** Returns a space where the tiles of a sum lie sorted, as large as the room allows. */
 function heapIn(stage: Stage<'algebra'>, room: Rect, sum: Polynomial, most: number) {
-  const fits = (unit: number) => reach(heap(unit, room.width).boxes(tilesOf(sum))).height <= room.height;
+  const fits = (unit: number) => extentOf(heap(unit, room.width).boxes(tilesOf(sum))).height <= room.height;
   return new Space(stage, room, heap(Math.max(UNIT.least, largestUnit(most, fits)), room.width), room);
 }
 
@@ -112,7 +112,7 @@ async function chooseQuotient(stage: Stage<'algebra'>, question: string, { left,
 
 export const factorising: Activity<'algebra', Square> = {
   family: 'algebra',
-  questions: (random, rounds) => squares(random, rounds).map(lying),
+  questions: (random, rounds) => squaresIn(random, rounds).map(lying),
   teaches,
 
   async play(stage, square) {

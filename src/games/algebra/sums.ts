@@ -8,7 +8,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Activity } from '../activity';
-import { columns, highest, KINDS_IN_X, type KindInX, largestUnit, reach, row } from './board';
+import { columns, extentOf, highest, KINDS_IN_X, type KindInX, largestUnit, row } from './board';
 import { buildGate } from './gate';
 import { build, Hero } from './hero';
 import { buildPalette, choice, light } from './palette';
@@ -29,13 +29,13 @@ const GUARDS = ['slime', 'ghost'] as const;
 const larger = <Layout extends { unit: number }>(one: Layout, other: Layout) => (one.unit > other.unit ? one : other);
 
 /** Draws the trays for two polynomials, with tiles as large as possible. */
-function buildRows(stage: Stage<'algebra'>, table: Surface<'algebra'>, sums: readonly Polynomial[]) {
+function buildRows(stage: Stage<'algebra'>, table: Surface<'algebra'>, pair: readonly Polynomial[]) {
   const layOut = (trays: typeof BESIDE) => {
     const [{ width, height }] = trays;
     const room = { width: width - 2 * MARGIN, height: height - 2 * MARGIN };
     const unit = largestUnit(96, unit => {
       const { height, boxes } = row(unit);
-      return height <= room.height && sums.every(sum => reach(boxes(tilesOf(sum))).width <= room.width);
+      return height <= room.height && pair.every(sum => extentOf(boxes(tilesOf(sum))).width <= room.width);
     });
     return { trays, room, unit };
   };
@@ -45,7 +45,7 @@ function buildRows(stage: Stage<'algebra'>, table: Surface<'algebra'>, sums: rea
     table.panel(box).setFillStyle(table.look.floor, 0.6);
     dots(table, { ...box, ...room });
     const corner = { x: box.x - room.width / 2, y: box.y - rule.height / 2 };
-    const words = textOf(sums[i]);
+    const words = textOf(pair[i]);
     const width = 40 + 22 * words.length;
     // The guard is above its sign, or to the left of it in a low tray.
     const isLow = box.height < box.width;

@@ -6,7 +6,7 @@ import type { Rect } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
-import { type Rule, reach } from './board';
+import { extentOf, type Rule } from './board';
 import type { Hero } from './hero';
 import { type Kind, NAMES, SIDES, type Tile } from './polynomial';
 
@@ -198,7 +198,7 @@ export class Space {
 
   private boxes(tiles: readonly Tile[]): Rect[] {
     const boxes = this.rule.boxes(tiles);
-    const { width, height } = reach(boxes);
+    const { width, height } = extentOf(boxes);
     const scale = Math.min(1, this.room.width / width, this.room.height / height);
     const { x: left, y: top } = this.corner;
     return boxes.map(({ x, y, width, height }) => ({

@@ -1,6 +1,6 @@
 // Bars of cubes, in rows or columns. The fraction 2/5 is a bar of five cubes, the last two of which are coloured.
 import type { Fraction } from '../../maths/fraction';
-import { type GrowingRow, longer, row } from '../../maths/growingRows';
+import { type GrowingRow, longer, newRow } from '../../maths/growingRows';
 import { strips } from '../../maths/polygons';
 import type { Growing } from '../../widgets/answers/layAgain';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';
@@ -39,7 +39,7 @@ export const layCubes = (on: Surface, lane: Lane, places: readonly number[], coa
     return lay(on, { x: x - from.x, y: y - from.y }, strips(...sizeOf(lane, 1), [1]), coat, 'freight')[0];
   });
 
-export const places = (count: number, first = 0) => Array.from({ length: count }, (_, i) => first + i);
+export const placesFrom = (count: number, first = 0) => Array.from({ length: count }, (_, i) => first + i);
 
 /** Draws neighbouring cubes that move as one, beginning at the place `first`. */
 export function block(on: Surface, lane: Lane, first: number, coats: readonly Coat[]) {
@@ -68,13 +68,13 @@ export class CubeBar implements Growing {
     fraction: Fraction,
     private readonly coat: Coat,
   ) {
-    this.row = row(fraction);
+    this.row = newRow(fraction);
     this.draw();
   }
 
   private get coats(): Coat[] {
     const [over, under] = this.row.block;
-    return places(under).map(place => (place < under - over ? 'pale' : this.coat));
+    return placesFrom(under).map(place => (place < under - over ? 'pale' : this.coat));
   }
 
   draw() {
@@ -83,7 +83,7 @@ export class CubeBar implements Growing {
     this.gap = undefined;
     this.band = undefined;
     const { on, lane, row, coats } = this;
-    this.cubes = places(row.block[1] * row.times).flatMap(place =>
+    this.cubes = placesFrom(row.block[1] * row.times).flatMap(place =>
       layCubes(on, lane, [place], coats[place % coats.length]),
     );
   }
@@ -107,7 +107,7 @@ export class CubeBar implements Growing {
   cut(fraction: Fraction) {
     const [, length] = fraction;
     this.lane = { ...this.lane, length, unit: (this.lane.unit * this.lane.length) / length };
-    this.row = row(fraction);
+    this.row = newRow(fraction);
     this.draw();
   }
 

@@ -4,7 +4,7 @@ import type { TaskCard } from '../../widgets/look/task';
 import { leaveOnly } from '../../widgets/stage/joy';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import { type Carrier, Vehicle } from './carriers';
-import { type Direction, type Lane, layCubes, places } from './cubes';
+import { type Direction, type Lane, layCubes, placesFrom } from './cubes';
 
 /** The space between the task and the lower edge of the screen. */
 const ROOM = { top: 238, low: 528 };
@@ -51,7 +51,7 @@ export function carryHome(
     const lane = lanes[i];
     const part = stage.part();
     const vehicle = new Vehicle(part, name, lane);
-    for (const place of places(coats.length)) layCubes(part, lane, [place], coats[place]);
+    for (const place of placesFrom(coats.length)) layCubes(part, lane, [place], coats[place]);
     // The vehicle seems to come nearer.
     void stage.tween(
       part.box.setScale(0.75).setPosition(0.25 * 480, 0.25 * ROOM.low),

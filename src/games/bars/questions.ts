@@ -2,7 +2,7 @@
 import { areEqual, type Fraction, worth } from '../../maths/fraction';
 import { highestCommonFactor, lowestCommonMultiple } from '../../maths/numbers';
 import { allNew, find, type Random, shuffle, some, unlike } from '../chance';
-import { type Direction, places } from './cubes';
+import { type Direction, placesFrom } from './cubes';
 
 export type FractionPair = readonly [Fraction, Fraction];
 export interface Bars {
@@ -137,7 +137,7 @@ export const shadings = (random: Random, rounds: number): Shaded[] =>
   halves(rounds, (direction, count) =>
     some(random, SHAPES[direction].like, count).map((parts, i) => {
       const coloured = random.between(1, parts - 1);
-      const at = some(random, places(parts), coloured).sort((one, other) => one - other);
+      const at = some(random, placesFrom(parts), coloured).sort((one, other) => one - other);
       const isFirst = direction === 'column' && i === 0;
       return { direction, coloured: [coloured, parts], at, isFirst };
     }),

@@ -13,7 +13,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
 import { type Carrier, Vehicle } from './carriers';
-import { block, CubeBar, type Lane, layCubes, placeIn, places, zoneOf } from './cubes';
+import { block, CubeBar, type Lane, layCubes, placeIn, placesFrom, zoneOf } from './cubes';
 import { makeLong } from './equalLength';
 import { carryHome } from './home';
 import { BESIDE_TASK, lanes, signs } from './lanes';
@@ -47,8 +47,8 @@ const game = (
     if (direction === 'column') for (const lane of all.slice(0, 2)) new Vehicle(stage, gives, lane);
     new Vehicle(stage, takes, all[2]);
     signs(stage, all, [sign, '=']);
-    const bars = pair.map((fraction, i) => new CubeBar(stage, all[i], fraction, COATS[i]));
-    for (const place of layCubes(stage, all[2], places(length), 'gap')) place.setAlpha(0.5);
+    const bars = pair.map((one, i) => new CubeBar(stage, all[i], one, COATS[i]));
+    for (const place of layCubes(stage, all[2], placesFrom(length), 'gap')) place.setAlpha(0.5);
 
     task.turnTo([]);
     if (isLike(pair)) stage.ask('writeShown');

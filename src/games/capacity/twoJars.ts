@@ -14,7 +14,7 @@ export interface TwoJars {
 }
 
 const own = (jars: Pours, pours: Pours): TwoJars => ({ jars, pours, ownMarks: true });
-const one = (jars: Pours, pours: Pours): TwoJars => ({ jars, pours });
+const shared = (jars: Pours, pours: Pours): TwoJars => ({ jars, pours });
 
 /** Nine questions with 8, 11, 16, 20, 4, 3, 6, 7, and 8 or 9 pours, then three more. */
 export const SCENES: readonly TwoJars[] = [
@@ -22,14 +22,14 @@ export const SCENES: readonly TwoJars[] = [
   own([100, 50], [4, 7]),
   own([100, 50], [6, 10]),
   own([100, 50], [10, 10]),
-  one([500, 300], [2, 2]),
-  one([250, 100], [1, 2]),
-  one([250, 200], [2, 4]),
-  one([250, 200], [3, 4]),
-  one([250, 200], [4, 4]),
-  one([500, 200], [1, 3]),
-  one([400, 300], [2, 1]),
-  one([300, 200], [1, 2]),
+  shared([500, 300], [2, 2]),
+  shared([250, 100], [1, 2]),
+  shared([250, 200], [2, 4]),
+  shared([250, 200], [3, 4]),
+  shared([250, 200], [4, 4]),
+  shared([500, 200], [1, 3]),
+  shared([400, 300], [2, 1]),
+  shared([300, 200], [1, 2]),
 ];
 
 export const amount = ([one, other]: Pours, [often, more]: Pours) => one * often + other * more;

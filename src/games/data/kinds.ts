@@ -19,7 +19,7 @@ export const BARS: Record<Way, readonly number[]> = {
 };
 
 /** Draws how many there are of each kind, from `least` to `most`. Returns nothing if the numbers are too much alike. */
-export function counts(random: Random, least: number, most: number): number[] | undefined {
+export function drawCounts(random: Random, least: number, most: number): number[] | undefined {
   const four = KINDS.shape.map(() => random.between(least, most));
   return new Set(four).size > 2 ? four : undefined;
 }

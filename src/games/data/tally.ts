@@ -6,7 +6,7 @@ import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
 import { rising } from '../chance';
 import { Bars } from './bars';
-import { BARS, counts, type Way } from './kinds';
+import { BARS, drawCounts, type Way } from './kinds';
 
 interface Question {
   by: Way;
@@ -69,7 +69,7 @@ export const tallyGraph: Activity<'data', Question> = {
   family: 'data',
   questions: (random, rounds) =>
     rising(STEPS, rounds, ([by, least, most]) => {
-      const four = counts(random, least, most);
+      const four = drawCounts(random, least, most);
       return four && { by, counts: four };
     }),
 

@@ -57,7 +57,7 @@ class Frame {
 
   constructor(
     private readonly stage: Stage<'decimals'>,
-    private readonly fraction: Fraction,
+    private readonly amount: Fraction,
   ) {
     const { floor, edge } = stage.look;
     this.earth = stage.picture('earth', EARTH.far.x, EARTH.far.y, 110);
@@ -88,7 +88,7 @@ class Frame {
 
   /** Whether one more bar can be laid. */
   get hasRoom() {
-    return this.cubes.length + this.fraction[1] <= ROOM + SPARE;
+    return this.cubes.length + this.amount[1] <= ROOM + SPARE;
   }
 
   /** Removes the cubes that are beyond the frame. */
@@ -105,7 +105,7 @@ class Frame {
 
   /** Draws a bar of cubes, the last of which are coloured. */
   bar(): Thing {
-    const [, under] = this.fraction;
+    const [, under] = this.amount;
     const part = this.stage.part(HOME.x, HOME.y);
     for (let i = 0; i < under; i++) this.cube(part, { x: (i - (under - 1) / 2) * SIZE, y: 0 }, i);
     return part.box.setSize(under * SIZE, SIZE).setName('bar');
@@ -113,7 +113,7 @@ class Frame {
 
   /** Moves the cubes of one more bar to their places. */
   async lay(from: Spot) {
-    const [over, under] = this.fraction;
+    const [over, under] = this.amount;
     const moves = Array.from({ length: under }, (_, i) => {
       const cube = this.cube(this.on(this.cubes.length), { x: from.x + (i - (under - 1) / 2) * SIZE, y: from.y }, i);
       this.cubes.push(cube);
@@ -160,7 +160,7 @@ class Frame {
   }
 
   private cube(on: Surface<'decimals'>, { x, y }: Spot, place: number) {
-    const [over, under] = this.fraction;
+    const [over, under] = this.amount;
     return on.picture(place >= under - over ? 'fuel-full' : 'fuel-empty', x, y, SIZE);
   }
 }

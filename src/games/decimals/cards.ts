@@ -72,7 +72,7 @@ const SERVED = [
 const AUDIENCE = { spots: [88, 178, 692, 774], wide: 74, sign: 306, scale: 0.6 };
 
 /** Draws three bars that show without words what is asked: the highest or the lowest one is yellow. */
-function bars(stage: Stage, lit: number): LinePart {
+function threeBars(stage: Stage, lit: number): LinePart {
   const heights = [18, 32, 46].map((height, i) =>
     stage.scene.add
       .rectangle((i - 1) * 24, (46 - height) / 2, 18, height, i === lit ? PALETTE.sun : PALETTE.locked)
@@ -82,8 +82,8 @@ function bars(stage: Stage, lit: number): LinePart {
 }
 
 const taskOf = (stage: Stage, { asked, to = '' }: Cards): readonly LinePart[] => {
-  if (asked === 'greatest') return [bars(stage, 2)];
-  if (asked === 'smallest') return [bars(stage, 0)];
+  if (asked === 'greatest') return [threeBars(stage, 2)];
+  if (asked === 'smallest') return [threeBars(stage, 0)];
   return [to, asked === 'equal' ? '=' : '≈', BOX];
 };
 

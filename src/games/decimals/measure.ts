@@ -119,7 +119,7 @@ export const measuring = (
     const cheer = () => {
       whole.clear();
       for (const thing of [waiting, number]) thing.destroy();
-      for (const boards of [table, ruler]) void boards.become({ ...whole.mat, boxes: [] });
+      for (const amount of [table, ruler]) void amount.become({ ...whole.mat, boxes: [] });
       for (const [i, copy] of copies.entries()) void takeOff(stage, copy, i, quotient);
     };
     await writeAnswer(stage, sum, { right: quotient, shown: [whole], sentence, refused, unit: divisor, cheer });

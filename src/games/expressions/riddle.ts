@@ -18,7 +18,7 @@ const FORMS: readonly ((x: number, a: number, b: number) => string | false)[] = 
 ];
 
 /** Returns an equation that this value solves. The value is 2 or more. */
-export const riddle = (random: Random, value: number, form: number, letter = 'x'): Riddle =>
+export const riddleFor = (random: Random, value: number, form: number, letter = 'x'): Riddle =>
   find(() => {
     const words = FORMS[form](value, random.between(2, 5), random.between(1, 9));
     return words ? { words: words.replace('x', letter), value } : undefined;

@@ -55,7 +55,7 @@ export function sums(random: Random, rounds: number): Sum[][] {
  * Draws pairs of terms, three of them alike and three not. Different terms may look alike: 3x and 3y, or 5x and 5x². No two
  * pairs have the same letters.
  */
-export const couples = (random: Random, rounds: number) =>
+export const couplesIn = (random: Random, rounds: number) =>
   allNew(
     () =>
       rising(shuffle(random, [true, true, true, false, false, false]), rounds, (alike): Sum => {

@@ -36,7 +36,7 @@ const hatched =
   spots([-17, 34, 6], [14, 36, 7]);
 
 /** The front of a basket without its handle, over which somebody can look. */
-const front = `<svg x="-105" y="-15" width="210" height="115" viewBox="-105 -15 210 115">${pic('basket', 0, 10, 200)}</svg>`;
+const rim = `<svg x="-105" y="-15" width="210" height="115" viewBox="-105 -15 210 115">${pic('basket', 0, 10, 200)}</svg>`;
 /** Draws a basket full of things. */
 const basket = (thing: (x: number, y: number, i: number) => string) => {
   const heap = [
@@ -48,7 +48,7 @@ const basket = (thing: (x: number, y: number, i: number) => string) => {
     [30, -22],
     [0, -20],
   ];
-  return drawing(210, 200, heap.map(([x, y], i) => thing(x, y, i)).join('') + front);
+  return drawing(210, 200, heap.map(([x, y], i) => thing(x, y, i)).join('') + rim);
 };
 
 const SNEAKER = { '#635994': '#F4553F', '#9b9b9b': '#2F7BE0', '#e6e6e6': '#FFFFFF' };
@@ -61,7 +61,7 @@ const baskets = {
   'apple-basket': basket((x, y, i) => pic('red-apple', x, y, 60, { paint: i % 2 ? {} : { '#f8312f': '#D6221F' } })),
   'sneaker-basket': basket((x, y) => pic('running-shoe', x, y, 60, { paint: SNEAKER })),
   'boot-basket': basket((x, y) => pic('hiking-boot', x, y, 60, { paint: BOOT })),
-  'empty-basket': drawing(210, 200, front),
+  'empty-basket': drawing(210, 200, rim),
 };
 
 /** An apple with a rim, so that each one in a heap can be counted. */

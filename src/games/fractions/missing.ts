@@ -184,7 +184,7 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
     const rest = lay(stage, hub, outlines.toSpliced(first, 1), coat, grain);
     const loose = layLoose(stage, hub, loosePieces(missing, size), LOOSE[coat], grain);
     const right = loose[pieces.indexOf(gap / parts)];
-    const face = longing(stage, hub, outlines.toSpliced(first, 1));
+    const face = layFace(stage, hub, outlines.toSpliced(first, 1));
     for (const loosePiece of loose) loosePiece.piece.setName(loosePiece === right ? 'fitting piece' : 'piece');
     stage.star = { x: 400, y: 130 };
     stage.ask('missingPiece');
@@ -234,7 +234,7 @@ export const missingPiece = (set: keyof typeof SETS): Activity<'fractions', Miss
 });
 
 /** Draws a face on the largest remaining part, looking at the loose pieces. */
-function longing(stage: Stage<'fractions'>, hub: Spot, left: readonly Outline[]): Thing {
+function layFace(stage: Stage<'fractions'>, hub: Spot, left: readonly Outline[]): Thing {
   const { x, y, reach } = left.map(largestCircle).reduce((most, room) => (room.reach > most.reach ? room : most));
   const face = stage.picture('face-longing', hub.x + x, hub.y + y);
   return face.setScale(face.scale * Math.min(1, reach / 48));

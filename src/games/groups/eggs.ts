@@ -129,7 +129,7 @@ const products = (range: Range) => (random: Random, rounds: number, before: Befo
 };
 
 /** Lets the child bring a nest for each box of the tray. Returns the eggs in each box, and the empty nest that is left. */
-async function fill(
+async function bringNests(
   stage: Stage<'groups'>,
   { nest, eggs }: ReturnType<typeof layNest>,
   { tray, size, groups }: ReturnType<typeof layTray>,
@@ -176,7 +176,7 @@ export const eggs = (range: Range, ground: PictureName): Activity<'groups', Prod
     const home = layNest(stage, each);
     hen.holdOn(home.nest);
     stage.ask('fillTray');
-    const { laid, empty } = await fill(stage, home, tray);
+    const { laid, empty } = await bringNests(stage, home, tray);
 
     const chicks = hatch(stage, laid, tray.size);
     for (const thing of [hen, empty]) void stage.tween(thing, { y: thing.y - RISE }, 500, 'Back.easeOut');

@@ -45,15 +45,15 @@ const floorOf = (name: keyof typeof FAR) => {
 
 /** Draws open land in a colour on which counters are easy to see. The things far behind have a single colour. */
 const land = (name: keyof typeof FAR, more = '') => {
-  const { top, tray } = WORKTOPS[name];
+  const { top, tray: soil } = WORKTOPS[name];
   const floor = floorOf(name);
   return worktop(
     name,
     'none',
     more,
-    inOneColour(lying(...FAR[name]), blend(css(top.top), css(tray.edge), 0.45), blend(css(top.top), '#FFFFFF', 0.5)),
+    inOneColour(lying(...FAR[name]), blend(css(top.top), css(soil.edge), 0.45), blend(css(top.top), '#FFFFFF', 0.5)),
     shape('M0 448V142Q240 118 480 138T960 130V448Z', floor),
-    shape('M0 448V420Q260 398 520 414T960 404V448Z', blend(floor, css(tray.edge), 0.18)),
+    shape('M0 448V420Q260 398 520 414T960 404V448Z', blend(floor, css(soil.edge), 0.18)),
   );
 };
 

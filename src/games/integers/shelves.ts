@@ -7,11 +7,11 @@ const cable = (d: string, x: number, color: string, dark: string) =>
   stroke(d, color, 8) + shape(`M${x - 11} 128h22l-4 38h-14z`, dark);
 
 /** Draws a light bulb that lies on its side, with rays if it is lit. */
-const bulb = (glass: string, wire: string, rays = '') =>
+const bulb = (glass: string, wire: string, light = '') =>
   drawing(
     130,
     120,
-    `${rays}<g transform="rotate(58)">${box(0, 40, 30, 26, 6, '#7F90A6')}${stroke('M-14 36h28M-13 45h26', '#5B6D85', 4)}` +
+    `${light}<g transform="rotate(58)">${box(0, 40, 30, 26, 6, '#7F90A6')}${stroke('M-14 36h28M-13 45h26', '#5B6D85', 4)}` +
       shape('M-15 28Q-15 16 -25 6A33 33 0 1 1 25 6Q15 16 15 28Z', glass) +
       `${stroke('M-8 26V2L0 -8L8 2V26', wire, 4)}</g>`,
   );

@@ -2,7 +2,7 @@
 import type { PictureName } from '../../widgets/stage/stage';
 
 type Picture = PictureName<'length'>;
-type Thing = Picture extends infer Name ? (Name extends `thing-${infer Thing}` ? Thing : never) : never;
+type Thing = Picture extends infer Name ? (Name extends `thing-${infer Short}` ? Short : never) : never;
 /** How two things differ. */
 type Kind = 'size' | 'length' | 'width' | 'sleeves';
 export type Asked = 'higher' | 'lower' | 'bigger' | 'smaller' | 'longer' | 'shorter' | 'wider' | 'narrower';

@@ -63,7 +63,7 @@ const LARGE: readonly FriendName[] = ['dog', 'giraffe', 'parrot'];
 
 const all = <Name extends string>(names: readonly Name[], draw: (name: Name) => Drawing) =>
   Object.fromEntries(names.map(name => [`thing-${name}`, draw(name)])) as Record<`thing-${Name}`, Drawing>;
-const keys = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
+const keys = <Name extends string>(list: Record<Name, unknown>) => Object.keys(list) as Name[];
 
 export const pictures = drawn({
   ...all(keys(LONG), name => trimmedPic(name, 220, TURNS[name])),

@@ -28,7 +28,7 @@ interface RulerScale {
   mark: number;
   measures: readonly Name[];
 }
-const scale = (most: number, step: number, mark: number, ...measures: Name[]): RulerScale => ({
+const marks = (most: number, step: number, mark: number, ...measures: Name[]): RulerScale => ({
   most,
   step,
   mark,
@@ -36,10 +36,10 @@ const scale = (most: number, step: number, mark: number, ...measures: Name[]): R
 });
 
 const RULERS = {
-  short: scale(20, 1, 1, 'key', 'crayon', 'carrot', 'candle', 'feather', 'pencil', 'spoon', 'toothbrush', 'paintbrush'),
-  school: scale(30, 5, 1, 'pencil', 'spoon', 'toothbrush', 'paintbrush', 'screwdriver'),
-  long: scale(100, 10, 5, 'flute', 'baguette', 'skateboard', 'guitar'),
-  workshop: scale(100, 10, 5, 'saw', 'axe', 'broom', 'skateboard', 'guitar'),
+  short: marks(20, 1, 1, 'key', 'crayon', 'carrot', 'candle', 'feather', 'pencil', 'spoon', 'toothbrush', 'paintbrush'),
+  school: marks(30, 5, 1, 'pencil', 'spoon', 'toothbrush', 'paintbrush', 'screwdriver'),
+  long: marks(100, 10, 5, 'flute', 'baguette', 'skateboard', 'guitar'),
+  workshop: marks(100, 10, 5, 'saw', 'axe', 'broom', 'skateboard', 'guitar'),
 };
 type Ruler = keyof typeof RULERS;
 

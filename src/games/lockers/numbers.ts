@@ -11,11 +11,11 @@ export interface Secret {
   treasure: Treasure;
 }
 
-const digits = (...numbers: string[]): Digits[] => numbers.map(number => [...number].map(Number));
+const digitsOf = (...numbers: string[]): Digits[] => numbers.map(number => [...number].map(Number));
 
 const NUMBERS: Record<Grade, readonly Digits[]> = {
-  4: digits('4526', '1357', '7896', '3618', '2795', '9416', '8253', '6739', '4182'),
-  5: digits('84526', '52357', '78496', '36178', '27835', '94163', '82593', '67139', '41828'),
+  4: digitsOf('4526', '1357', '7896', '3618', '2795', '9416', '8253', '6739', '4182'),
+  5: digitsOf('84526', '52357', '78496', '36178', '27835', '94163', '82593', '67139', '41828'),
 };
 
 /** Draws numbers and treasures, none of them twice. `fits` tells which numbers a game can use. */

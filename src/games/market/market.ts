@@ -38,7 +38,7 @@ const CLOSE = { x: 480, floor: 370, size: 216 };
 function meet(stage: Market, who: 'man' | 'grandmother', at: RoadPlace, { x, floor, size } = HOST, width = 600) {
   const scene = openScene(stage);
   scene.ground(`road-${at}`);
-  const sit = (name: FriendName, x: number) => scene.add(new Friend(stage, name, { x, y: floor }, size));
+  const sit = (name: FriendName, seat: number) => scene.add(new Friend(stage, name, { x: seat, y: floor }, size));
   const host = sit(who, x);
   // A table of planks, nearer than the screen's edge.
   const table = scene.rect(x, 455, width, 220, PALETTE.wood, 26).setStrokeStyle(6, PALETTE.woodDark);
@@ -209,7 +209,7 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
   return notes;
 }
 
-function party(stage: Market, bought: readonly Purchase[]) {
+function party(stage: Market, purchases: readonly Purchase[]) {
   stage.clear();
   const { scene, host, sit, table } = meet(stage, 'man', 'home', CLOSE, 940);
   const guests = [host, ...GUESTS.map(([name, x]) => sit(name, x))];
@@ -218,7 +218,7 @@ function party(stage: Market, bought: readonly Purchase[]) {
     guest.cheer();
   }
   const poppers = [198, 762].map(x => stage.picture('party', x, 130));
-  const goods = bought.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
+  const goods = purchases.map(({ bought }, i) => stage.picture(`good-${bought}`, 84 + i * 132, 440, 110));
   for (const [i, good] of goods.entries()) enliven(good, 'bobs', 200 * i);
   rejoice(stage, poppers);
 }

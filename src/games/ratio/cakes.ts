@@ -43,7 +43,7 @@ function cakes(): Share[] {
 /**
  * Draws the questions: first cakes that are enough for one round, then for several. No ratio comes twice, not even reversed.
  */
-export const shares = (random: Random, rounds: number): Share[] =>
+export const sharesIn = (random: Random, rounds: number): Share[] =>
   allNew(
     () => {
       const all = shuffle(random, cakes());

@@ -17,7 +17,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { onPlate, piecesOf, type Share, shares, sharesOf } from './cakes';
+import { onPlate, piecesOf, type Share, sharesIn, sharesOf } from './cakes';
 
 type Pose = Spot & { angle: number; scale: number };
 
@@ -198,7 +198,7 @@ function partOfCake(stage: Stage, x: number, part: Fraction): AnswerPart {
 
 export const cake: Activity<'ratio', Share> = {
   family: 'ratio',
-  questions: shares,
+  questions: sharesIn,
 
   async play(stage, share) {
     stage.ground('party-table');

@@ -50,7 +50,7 @@ function show(on: Surface<'ratio'>, photo: Photo, size: Size, copy = size, { x, 
   return [paper.setStrokeStyle(3, PALETTE.line), scene.box] as const;
 }
 
-const copies: Activity<'ratio', Copies> = {
+const findCopy: Activity<'ratio', Copies> = {
   family: 'ratio',
   questions: photoCopies,
   fitting: ({ size, copies }) => withRatio(size, copies),
@@ -184,4 +184,4 @@ function measure(stage: Stage<'ratio'>, photo: Photo, [width, height]: Size, sca
   stage.text(beside + 78, y, `y = ${height} cm`, look);
 }
 
-export const photoGame = inTurn(copies, copies, copies, copies, sides, sides);
+export const photoGame = inTurn(findCopy, findCopy, findCopy, findCopy, sides, sides);

@@ -59,18 +59,18 @@ export function formulaStep(
 export const KEYS = { most: 2 };
 
 /** Lets the child type a whole number into a new box. After the right number the pad disappears. */
-export function numberStep(stage: Stage, desk: Surface, y: number, right: number, unit: string) {
+export function numberStep(stage: Stage, desk: Surface, y: number, number: number, unit: string) {
   let laid: { box: Card; pad: NumberPad } | undefined;
   const lay = () => {
     const box = desk.card(COLUMN - 14, y, '', { width: 156, height: 96, size: 54 });
     desk.text(COLUMN + 104, y, unit, 44);
-    if (!isWhole(right)) desk.text(COLUMN - 120, y, '≈', 44);
+    if (!isWhole(number)) desk.text(COLUMN - 120, y, '≈', 44);
     return { box, pad: new NumberPad(stage, [box], KEYS) };
   };
   return {
     hear: () => {
       laid ??= lay();
-      return laid.pad.typed(Math.round(right));
+      return laid.pad.typed(Math.round(number));
     },
     act: ({ right }: Answer) => {
       if (!right) return;

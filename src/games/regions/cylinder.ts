@@ -45,8 +45,8 @@ type Question =
   | { step: 'floor'; cylinder: Cylinder; options: Options }
   | { step: 'volume' | 'formula'; cylinders: Cylinders; options: Options };
 
-const floor = ({ radius: r }: Cylinder): Figure => ({ kind: 'circle', sizes: { r } });
-const floorOf = (cylinder: Cylinder) => areaOf(floor(cylinder));
+const circleOf = ({ radius: r }: Cylinder): Figure => ({ kind: 'circle', sizes: { r } });
+const floorOf = (cylinder: Cylinder) => areaOf(circleOf(cylinder));
 const twoDecimals = (volume: number) => volume.toFixed(2);
 export const volumeOf = (cylinder: Cylinder) => twoDecimals(floorOf(cylinder) * cylinder.height);
 
@@ -66,7 +66,7 @@ const questions = (random: Random): Question[] => {
   return [
     { step: 'shape', cylinder: cylinders[0], options: shuffle(random, Object.keys(SHAPES) as Shape[]) },
     ...cylinders.flatMap((cylinder, i): Question[] => [
-      { step: 'floor', cylinder, options: shuffle(random, formulasOf(floor(cylinder))) },
+      { step: 'floor', cylinder, options: shuffle(random, formulasOf(circleOf(cylinder))) },
       { step: 'volume', cylinders: cylinders.slice(0, i + 1), options: shuffle(random, volumes(random, cylinder)) },
     ]),
     { step: 'formula', cylinders, options: shuffle(random, VOLUME) },
@@ -141,7 +141,7 @@ async function findFloor(stage: Stage<'regions'>, cylinder: Cylinder, options: O
   const scene = layLarge(stage, cylinder);
   scene.body.show(() => filled(cylinder, 1));
   const desk = stage.part();
-  const [formula] = formulasOf(floor(cylinder));
+  const [formula] = formulasOf(circleOf(cylinder));
   const numbers = inNumbers(formula, { r: cylinder.radius });
   stage.ask('formulaFloor');
   const step = formulaStep(stage, desk, { name: 'A', formula, numbers }, options);

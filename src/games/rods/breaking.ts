@@ -10,7 +10,7 @@ import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { type Ending, type FramedAnswer, PLACES } from './ending';
 import type { Sum } from './questions';
-import { heightOf, ROD, rod, type Side } from './rod';
+import { heightOf, layRod, ROD, type Side } from './rod';
 
 /** The animal that cuts, and the colours of its trunk, roll of rice or wall of sand. */
 const CUTS = {
@@ -150,7 +150,7 @@ export class Breaker implements Ending {
       const apart = (isShared ? i : i + 1 - pieces.length) * gap;
       if (measure && !isShared && (this.isMeasured(answer) || !i)) {
         const at = { x: measure.x + i * first.width, y: measure.y };
-        const below = i ? rod(part, at, typed[1], unit) : measure;
+        const below = i ? layRod(part, at, typed[1], unit) : measure;
         void stage.tween(below, { x: at.x + apart }, 300, 'Back.easeOut');
       }
       void stage.tween(piece, { x: piece.x + apart }, 300, 'Back.easeOut');

@@ -4,7 +4,7 @@ import type { Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 import { type Bench, LEFT, ROWS, type Step } from './bench';
-import { heightOf, ROD, rod } from './rod';
+import { heightOf, layRod, ROD } from './rod';
 import { Shelf } from './shelf';
 
 /** The shelf with all ten rods, above the answer. */
@@ -36,7 +36,7 @@ export const layFewest: Step = async bench => {
     const isFewest = length <= left && rodsFor(left - length) < rodsFor(left);
     if (!stage.check(isFewest, box)) continue;
     sound('snap');
-    laid.push(rod(table, { x: LEFT + (result[0] - left + length / 2) * unit, y }, length, unit));
+    laid.push(layRod(table, { x: LEFT + (result[0] - left + length / 2) * unit, y }, length, unit));
     left -= length;
   }
   for (const thing of old) {

@@ -5,9 +5,9 @@ import { lengthOf } from '../../maths/growingRows';
 import { lowestCommonMultiple } from '../../maths/numbers';
 import { sound } from '../../widgets/stage/sounds';
 import { Tick } from '../../widgets/stage/tick';
-import { type Bench, FAINT, groove, LEFT, ROOM, ROWS, type Step } from './bench';
+import { type Bench, FAINT, LEFT, layGroove, ROOM, ROWS, type Step } from './bench';
 import { longestRow, roomToMeet } from './questions';
-import { heightOf, Rods, rod, SIDES } from './rod';
+import { heightOf, layRod, Rods, SIDES } from './rod';
 import { Shelf, UNIT } from './shelf';
 
 /** The area of both fractions while the child lays them. */
@@ -22,7 +22,7 @@ interface Term {
   row: number;
   y: number;
   length: number;
-  place: ReturnType<typeof groove>;
+  place: ReturnType<typeof layGroove>;
 }
 
 /** Lets the child lay the numerator and denominator of each fraction in `built`. The other fractions are already there. */
@@ -38,11 +38,11 @@ export const build =
     stage.ask('layRods');
     const shelf = new Shelf(stage);
     const left = -5 * UNIT;
-    const lay = ({ y, length }: Term) => rod(held, { x: left + (length * UNIT) / 2, y }, length, UNIT);
+    const lay = ({ y, length }: Term) => layRod(held, { x: left + (length * UNIT) / 2, y }, length, UNIT);
     const parts = sum.pair.flatMap((fraction, row) =>
       SIDES.map((side): Term => {
         const y = heightOf(ROWS[row] - (ROWS[0] + ROWS[1]) / 2, side);
-        return { row, y, length: fraction[side], place: groove(held, stage, { x: left, y }, 10 * UNIT) };
+        return { row, y, length: fraction[side], place: layGroove(held, stage, { x: left, y }, 10 * UNIT) };
       }),
     );
     for (const part of parts) if (!built.includes(part.row)) lay(part);

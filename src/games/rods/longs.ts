@@ -134,10 +134,10 @@ export const longs = Object.fromEntries(
   Object.entries<readonly End[]>(LONGS).flatMap(([name, ends]) => {
     const draw = (end: End, mood: FriendMood = 'waits') =>
       drawing(2 * WIDTH, name === 'measuring-bench' && end === ends[0] ? TAIL : HEIGHT, inMood(end, mood));
-    const face = ends.find(end => typeof end !== 'string')!;
+    const withFace = ends.find(end => typeof end !== 'string')!;
     return [
       ...ends.map((end, i) => [`${SIDES[i]}-${name}`, draw(end)] as const),
-      [`glad-${name}`, draw(face, 'laughs')] as const,
+      [`glad-${name}`, draw(withFace, 'laughs')] as const,
     ];
   }),
 ) as Record<`${(typeof SIDES)[number] | 'glad'}-${Long}`, ReturnType<typeof drawing>>;

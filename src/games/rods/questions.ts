@@ -33,9 +33,9 @@ const UNLIKE = pairs(FRACTIONS, FRACTIONS).filter(
     one !== other && lowestCommonMultiple(one, other) <= LONGEST && lowestCommonMultiple(one, other) > 5,
 );
 
-const sum = ([one, other]: Fractions) => worth(one) + worth(other);
-const together = (pair: Fractions) => sum(pair) < 1.001;
-const isWhole = (pair: Fractions) => together(pair) && sum(pair) > 0.999;
+const worthOfBoth = ([one, other]: Fractions) => worth(one) + worth(other);
+const together = (pair: Fractions) => worthOfBoth(pair) < 1.001;
+const isWhole = (pair: Fractions) => together(pair) && worthOfBoth(pair) > 0.999;
 const larger = ([one, other]: Fractions) => worth(one) > worth(other);
 
 /** The longest row of a division, once the second fraction is turned over and both are repeated to the same length. */

@@ -2,7 +2,7 @@
 
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
-import { type GrowingRow, longer, row } from '../../maths/growingRows';
+import { type GrowingRow, longer, newRow } from '../../maths/growingRows';
 import type { Growing } from '../../widgets/answers/layAgain';
 import type { Spot, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -23,7 +23,7 @@ const RODS = [
 export const ROD = 46;
 
 /** Draws a rod with its length on it and marks between its units. */
-export function rod(on: Surface, { x, y }: Spot, length: number, unit: number) {
+export function layRod(on: Surface, { x, y }: Spot, length: number, unit: number) {
   const part = on.part(x, y);
   const { fill, rim, ink } = RODS[length - 1] ?? RODS[RODS.length - 1];
   const width = length * unit;
@@ -51,7 +51,7 @@ const next: typeof outline = (...place) => outline(...place).setStrokeStyle(4, P
 export function line(on: Surface, { x, y }: Spot, length: number, times: number, unit: number) {
   const width = length * times * unit;
   const part = on.part(x + width / 2, y);
-  for (let i = 0; i < times; i++) rod(part, { x: (i + 0.5) * length * unit - width / 2, y: 0 }, length, unit);
+  for (let i = 0; i < times; i++) layRod(part, { x: (i + 0.5) * length * unit - width / 2, y: 0 }, length, unit);
   return part.box.setSize(width, ROD).setName(`${times} × ${length}`);
 }
 
@@ -74,7 +74,7 @@ export class Rods implements Growing {
     readonly unit: number,
     fraction: Fraction,
   ) {
-    this.row = row(fraction);
+    this.row = newRow(fraction);
     this.draw();
   }
 
@@ -99,7 +99,7 @@ export class Rods implements Growing {
   }
 
   /** Draws the rods of one more copy, or their places, after this many copies. */
-  private block(laid: number, draw: typeof rod | typeof next = rod) {
+  private block(laid: number, draw: typeof layRod | typeof next = layRod) {
     const { on, start, unit, row } = this;
     const ends = row.block.flatMap(length => [length * laid, length * (laid + 1)]);
     const [left, right] = [Math.min(...ends), Math.max(...ends)].map(end => end * unit);

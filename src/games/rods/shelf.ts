@@ -1,7 +1,7 @@
 // The shelf with ten rods, one of each length. A taken rod is replaced at once.
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
-import { rod } from './rod';
+import { layRod } from './rod';
 
 /** The width of a unit on the shelf, in pixels. */
 export const UNIT = 33;
@@ -46,7 +46,7 @@ export class Shelf {
       return lengths.map(length => {
         const home = { x: x + (length * unit) / 2, y: middle + PITCH * (i - (lines.length - 1) / 2) };
         x += length * unit;
-        return { length, home, box: rod(board, home, length, unit) };
+        return { length, home, box: layRod(board, home, length, unit) };
       });
     });
   }

@@ -13,10 +13,10 @@ import type { PictureName, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { Tick } from '../../widgets/stage/tick';
 import type { Activity } from '../activity';
-import { groove } from './bench';
+import { layGroove } from './bench';
 import type { FramedAnswer } from './ending';
 import { type Whole, wholes } from './questions';
-import { heightOf, line, ROD, rod, SIDES } from './rod';
+import { heightOf, layRod, line, ROD, SIDES } from './rod';
 import { Shelf, UNIT } from './shelf';
 import { Stretcher } from './stretching';
 
@@ -59,7 +59,7 @@ export async function writeUnder(
   const { hollow, edge } = stage.look;
   const left = (-whole * UNIT) / 2;
   shown.rect(0, 0, whole * UNIT + 14, HEIGHT, hollow, 12).setStrokeStyle(3, edge);
-  rod(shown, { x: 0, y: heightOf(0, 0) }, whole, UNIT);
+  layRod(shown, { x: 0, y: heightOf(0, 0) }, whole, UNIT);
   if (each)
     for (let i = 0; i < whole; i++)
       enliven(shown.picture(each, left + (i + 0.5) * UNIT, -HEIGHT / 2 - 0.46 * UNIT, 0.94 * UNIT), 'rocks');
@@ -176,7 +176,7 @@ export const wholeNumber: Activity<'rods', Whole> = {
 
 /** Lays two grooves and the shelf for them. Returns the slots, and what goes away when they are filled. */
 function layShelf(stage: Stage<'rods'>, whole: number) {
-  const grooves = SIDES.map(side => groove(stage, stage, { x: PAIR_LEFT, y: heightOf(PAIR.y, side) }, 10 * UNIT));
+  const grooves = SIDES.map(side => layGroove(stage, stage, { x: PAIR_LEFT, y: heightOf(PAIR.y, side) }, 10 * UNIT));
   // A rod goes into the nearer groove, wherever it is dropped beside the shelf.
   const places = SIDES.map(side =>
     stage
@@ -203,7 +203,7 @@ function enlarge(stage: Stage<'rods'>, whole: number): FramedAnswer {
   const frame = part.rect(0, 0, width + 14, HEIGHT, stage.look.hollow, 12);
   for (const side of SIDES) {
     const length = side ? 1 : whole;
-    rod(part, { x: (length * UNIT - width) / 2, y: heightOf(0, side) }, length, UNIT);
+    layRod(part, { x: (length * UNIT - width) / 2, y: heightOf(0, side) }, length, UNIT);
   }
   part.box.setScale(BETWEEN);
   return { part, frame, typed: [whole, 1], left: -width / 2, unit: UNIT, to: { y: SHOWN.y - UP, scale: BETWEEN } };

@@ -10,7 +10,7 @@ import type { Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { type Bench, ROWS, type Step } from './bench';
 import type { Ending, FramedAnswer } from './ending';
-import { heightOf, ROD, rod, SIDES } from './rod';
+import { heightOf, layRod, ROD, SIDES } from './rod';
 
 /** The room between the task and the number pad. */
 const ROOM = byEdges({ top: 232, low: SCREEN.table });
@@ -80,7 +80,7 @@ function unite(
   for (const thing of united) thing.destroy();
   const unit = (rods[0].unit * result[1]) / typed[1];
   for (const side of SIDES) {
-    const one = rod(part, { x: left + (typed[side] * unit) / 2, y: heightOf(0, side) }, typed[side], unit);
+    const one = layRod(part, { x: left + (typed[side] * unit) / 2, y: heightOf(0, side) }, typed[side], unit);
     void stage.tween(one.setScale(1, 0.7), { scaleY: 1 }, 250, 'Back.easeOut');
   }
   return { ...answer, typed, left, unit, to: { y: LARGEST.y, scale: sizeOf(frame, ending) } };

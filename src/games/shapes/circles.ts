@@ -14,7 +14,7 @@ import { translated } from '../../words/names';
 import type { Activity } from '../activity';
 import { shuffle } from '../chance';
 import { Dot, DrawnLine } from './drawn';
-import { bent, type Line, type Shape, straight } from './plane';
+import { bentLine, type Line, type Shape, straight } from './plane';
 import { drawDots, drawLines, markAll, onSheet, UNIT } from './sheet';
 import { Wanted } from './wanted';
 
@@ -109,7 +109,7 @@ export const circles = (place: keyof typeof WHEELS): Activity<'shapes', Asked> =
     await markAll(stage, all, right, wanted);
     for (const lamp of lamps) lamp.setFillStyle(PALETTE.sun);
     const bulbs = part === 'centre' ? [] : shapes[part].flatMap(line => hangBulbs(stage, line));
-    void turn(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins], cabins);
+    void turnWheel(stage, [tyre, ...lamps, ...all, ...bulbs, ...cabins], cabins);
     if (!alien) return;
     // It comes to the light.
     void stage.tween(alien, { x: 690, y: 336, scale: 1.1 * alien.scale }, 600, 'Back.easeOut');
@@ -144,7 +144,7 @@ const hangBulbs = (stage: Stage<'shapes'>, { spots }: Shape[number]) =>
   });
 
 /** Turns the wheel once, while everybody in the cabins stays upright. Then all of them cheer. */
-async function turn(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
+async function turnWheel(stage: Stage, parts: readonly Thing[], cabins: readonly Thing[]) {
   const { x, y } = onSheet(CENTRE);
   const wheel = stage.part(x, y).box;
   for (const part of parts) wheel.add(part.setPosition(part.x - x, part.y - y));
@@ -162,7 +162,7 @@ function signOf(stage: Stage<'shapes'>, part: CirclePart) {
   const sign = stage.part();
   const middle = { x: 0, y: 0 };
   sign.disc(0, 0, 54, PALETTE.paper);
-  sign.add(new DrawnLine(sign.scene, bent(middle, 54, 54), 7));
+  sign.add(new DrawnLine(sign.scene, bentLine(middle, 54, 54), 7));
   const lines = { centre: [], radius: [[0, 0, 54, 0]], diameter: [[-54, 0, 54, 0]], chord: [[-40, -36, 40, -36]] };
   for (const [x, y, toX, toY] of lines[part]) {
     sign.add(new DrawnLine(sign.scene, straight({ x, y }, { x: toX, y: toY }), 10)).mood = 'focus';

@@ -5,7 +5,7 @@ import { ray } from '../../maths/plane';
 import { Piece } from '../../widgets/fractions/piece';
 import type { Stage, Thing } from '../../widgets/stage/stage';
 import { Dot, DrawnLine } from './drawn';
-import { bent, laid, outlineOf, SHAPES, type ShapeName, straight, type Trait } from './plane';
+import { bentLine, laid, outlineOf, SHAPES, type ShapeName, straight, type Trait } from './plane';
 
 /** Draws a sign round the middle of a box of 130 pixels. */
 type Draw = (part: ReturnType<Stage['part']>) => void;
@@ -35,7 +35,7 @@ const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
   'five-corners': corners(5),
   'six-corners': corners(6),
   'bent-line': part => {
-    part.add(new DrawnLine(part.scene, bent({ x: 0, y: 32 }, 54, 66, 0.5, 1), 13)).mood = 'focus';
+    part.add(new DrawnLine(part.scene, bentLine({ x: 0, y: 32 }, 54, 66, 0.5, 1), 13)).mood = 'focus';
   },
   'straight-lines': part => {
     line(part, -48, 34, 48, -34, 13).mood = 'focus';
@@ -46,7 +46,7 @@ const SIGNS: { readonly [trait in Trait | 'corners' | 'sides']?: Draw } = {
     line(part, -42, 42, 52, 42);
   },
   'obtuse-angle': part => {
-    part.add(new DrawnLine(part.scene, bent({ x: -12, y: 32 }, 34, 34, 0.645, 1), 9)).mood = 'focus';
+    part.add(new DrawnLine(part.scene, bentLine({ x: -12, y: 32 }, 34, 34, 0.645, 1), 9)).mood = 'focus';
     line(part, -12, 32, -54, -40);
     line(part, -12, 32, 58, 32);
   },

@@ -74,13 +74,13 @@ export const wheels: Activity<'shapes', Round> = {
     task.complete([parts]);
     friend.cheer();
     void count(stage, wheel, kind, parts).then(() =>
-      slices.length ? share(stage, slices, friend) : ride(stage, wheel.box, friend),
+      slices.length ? openOrange(stage, slices, friend) : ride(stage, wheel.box, friend),
     );
   },
 };
 
 /** Opens the orange. The friend gets a slice into its mouth, which makes a very large smile. */
-async function share(stage: Stage<'shapes'>, slices: readonly Phaser.GameObjects.Graphics[], friend: Friend) {
+async function openOrange(stage: Stage<'shapes'>, slices: readonly Phaser.GameObjects.Graphics[], friend: Friend) {
   sound('pop');
   for (const [i, slice] of slices.entries())
     void stage.tween(slice as never, onCircle((i + 0.5) / slices.length, 24), 300, 'Back.easeOut');

@@ -47,7 +47,7 @@ export async function openUp(
 }
 
 /** Returns the part of the faces that is above a height, or below it. */
-const part = (faces: readonly Face[], height: number, above: boolean, isRound: boolean) =>
+const part = (faces: readonly Face[], height: number, above: boolean, isCurved: boolean) =>
   faces.flatMap((face): Face[] => {
     const corners = face.corners.flatMap((corner, i): Point[] => {
       const next = face.corners[(i + 1) % face.corners.length];
@@ -58,5 +58,5 @@ const part = (faces: readonly Face[], height: number, above: boolean, isRound: b
     });
     // On a round wall only the rims are drawn as edges.
     const isUpright = (i: number) => Math.abs(corners[i][1] - corners[(i + 1) % corners.length][1]) > 0.01;
-    return corners.length ? [{ ...face, corners, smooth: isRound ? isUpright : undefined }] : [];
+    return corners.length ? [{ ...face, corners, smooth: isCurved ? isUpright : undefined }] : [];
   });

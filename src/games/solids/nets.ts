@@ -57,9 +57,9 @@ async function lift(stage: Stage<'solids'>, name: SolidName, raccoon: Friend, cl
 }
 
 /** Lets the thing fall out of a net that does not close. The raccoon catches it. */
-async function drop(stage: Stage<'solids'>, name: SolidName, raccoon: Friend, open: Body) {
-  const thing = stage.picture(THINGS[name], open.x, OVERHEAD.y, 110);
-  await stage.tween(open, { y: OVERHEAD.y, scale: 0.6 }, 400, 'Back.easeOut');
+async function drop(stage: Stage<'solids'>, name: SolidName, raccoon: Friend, net: Body) {
+  const thing = stage.picture(THINGS[name], net.x, OVERHEAD.y, 110);
+  await stage.tween(net, { y: OVERHEAD.y, scale: 0.6 }, 400, 'Back.easeOut');
   await raccoon.take(thing);
 }
 

@@ -97,7 +97,7 @@ async function countOut(stage: Stage, body: Body, solid: Solid, part: SolidPart)
 
 const LETTERS: Record<SolidPart, string> = { faces: 'F', edges: 'E', vertices: 'V' };
 
-async function count(stage: Stage<'solids'>, solid: Solid) {
+async function countParts(stage: Stage<'solids'>, solid: Solid) {
   const middle = { x: 284, y: 254 };
   stage.panel(byEdges({ left: 564, low: SCREEN.pad }));
   const { body, leap } = layAquarium(stage, solid, middle);
@@ -157,6 +157,6 @@ export const parts: Activity<'solids', Question> = {
   teaches: [({ part }) => !part, ({ part }) => !!part],
   play(stage, { solid, part, among }) {
     stage.ground('office-wall');
-    return part ? search(stage, solid, part, among) : count(stage, ALL[solid]);
+    return part ? search(stage, solid, part, among) : countParts(stage, ALL[solid]);
   },
 };

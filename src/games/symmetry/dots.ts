@@ -16,7 +16,7 @@ export const DOTS: Path = Array.from({ length: (2 * COLUMNS + 1) * (2 * ROWS + 1
 ]);
 
 /** Reads dots from their places: "0,-3 2,1". */
-export const path = (dots: string): Path => dots.split(' ').map(dot => dot.split(',').map(Number) as unknown as Dot);
+export const pathOf = (dots: string): Path => dots.split(' ').map(dot => dot.split(',').map(Number) as unknown as Dot);
 
 export const isSame = ([column, row]: Dot, other: Dot) => column === other[0] && row === other[1];
 export const imageOf = ([column, row]: Dot, mirror: Mirror): Dot =>

@@ -1,6 +1,6 @@
 // The figures that a child completes on the dot board. The path of each half or quarter runs from mirror to mirror.
 import { PALETTE } from '../../colours';
-import { type Dot, type Path, path } from './dots';
+import { type Dot, type Path, pathOf } from './dots';
 
 /**
  * A coloured area by its corners, or a disc by its middle and its radius in pixels. The mirrors repeat it on their other side.
@@ -26,7 +26,7 @@ const figure = (
   [column, row, size = 1]: readonly [...Dot, size?: number],
   ...parts: readonly ColourPart[]
 ): Figure => ({
-  path: path(dots),
+  path: pathOf(dots),
   color,
   face: [column, row],
   size,

@@ -112,13 +112,13 @@ const mirror = drawing(
 );
 
 /** A flag and its image, with the line between them. */
-const line = (turn: number) => {
+const line = (angle: number) => {
   const flag = `<path d="M-30 -12V-46L26 -29L-30 -12Z" fill="${C.red}" stroke="${C.red}" stroke-width="5" stroke-linejoin="round"/>`;
   return drawing(
     132,
     132,
     box(0, 0, 132, 132, 22, C.paper, C.bar) +
-      `<g transform="rotate(${turn})">${flag}<g transform="scale(1 -1)" opacity=".45">${flag}</g>${stroke('M-46 0H48', C.bar, 8, 'stroke-dasharray="12 15"')}</g>`,
+      `<g transform="rotate(${angle})">${flag}<g transform="scale(1 -1)" opacity=".45">${flag}</g>${stroke('M-46 0H48', C.bar, 8, 'stroke-dasharray="12 15"')}</g>`,
   );
 };
 

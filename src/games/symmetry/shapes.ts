@@ -2,7 +2,7 @@
 import { between, distance, ray } from '../../maths/plane';
 import type { Outline } from '../../maths/polygons';
 import type { Spot } from '../../widgets/stage/stage';
-import { type Dot, type Path, path } from './dots';
+import { type Dot, type Path, pathOf } from './dots';
 import { isOn, type Line } from './fold';
 
 export interface Shape {
@@ -11,15 +11,15 @@ export interface Shape {
 }
 
 const spot = ([x, y]: Dot): Spot => ({ x, y });
-const dot = ({ x, y }: Spot): Dot => [x, y];
+const dotAt = ({ x, y }: Spot): Dot => [x, y];
 
 /** Returns a shape with dots at even steps along its outline. One dot is halfway along each side. */
 function polygon(corners: string | Path): Shape {
-  const dots = typeof corners === 'string' ? path(corners) : corners;
+  const dots = typeof corners === 'string' ? pathOf(corners) : corners;
   const along = dots.flatMap((from, i) => {
     const [one, other] = [from, dots[(i + 1) % dots.length]].map(spot);
     const steps = 2 * Math.max(1, Math.round(distance(one, other) / 2));
-    return Array.from({ length: steps }, (_, n) => dot(between(one, other, n / steps)));
+    return Array.from({ length: steps }, (_, n) => dotAt(between(one, other, n / steps)));
   });
   return { corners: dots, dots: along };
 }
@@ -29,12 +29,12 @@ const flower = Array.from({ length: 64 }, (_, i): Dot => {
   const turn = (i * 360) / 64;
   const off = (((turn % 90) - 45) * Math.PI) / 180;
   const far = Math.SQRT2 * Math.cos(off) + Math.sqrt(1.25 ** 2 - 2 * Math.sin(off) ** 2);
-  return dot(ray({ x: 0, y: 0 }, turn, far));
+  return dotAt(ray({ x: 0, y: 0 }, turn, far));
 });
 
 /** Returns a path with its mirror image. It begins and ends on the mirror. */
 const twice = (half: string): Path => {
-  const right = path(half);
+  const right = pathOf(half);
   const left = right.slice(1, -1).map(([x, y]): Dot => [-x, y]);
   return [...right, ...left.reverse()];
 };
@@ -53,7 +53,7 @@ export const SHAPES = {
     corners: twice('0,-1 1,-2 1.6,-2.2 2.1,-2 2.1,-1.5 2,0 1.1,0.4 1.7,1.2 1.6,1.8 1,2 0,1'),
     dots: twice('0,-1 1,-2 2.1,-2 2,0 1.1,0.4 1.7,1.2 1,2 0,1'),
   },
-  equalTriangle: polygon([...path('-2,2 2,2'), [0, 2 - 2 * Math.sqrt(3)]]),
+  equalTriangle: polygon([...pathOf('-2,2 2,2'), [0, 2 - 2 * Math.sqrt(3)]]),
   crookedTriangle: polygon('-3,1 -1,-2 3,1'),
 } satisfies Record<string, Shape>;
 export type ShapeName = keyof typeof SHAPES;

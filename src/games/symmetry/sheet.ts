@@ -11,7 +11,7 @@ import { sound } from '../../widgets/stage/sounds';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
 import { PITCH, spotOf } from './board';
-import { closed, type Dot, imageOf, type Mirror, type Path, path } from './dots';
+import { closed, type Dot, imageOf, type Mirror, type Path, pathOf } from './dots';
 import type { ColourPart, Figure } from './figures';
 
 const LINE = 7;
@@ -43,7 +43,7 @@ const givenSide = (corners: Path, mirror: Mirror): Path => {
 
 /** Returns the corners of a coloured part. A disc has many. */
 const cornersOf = ([, dots, radius]: ColourPart): Path => {
-  const corners = path(dots);
+  const corners = pathOf(dots);
   if (!radius) return corners;
   const [[column, row]] = corners;
   return Array.from({ length: 48 }, (_, i): Dot => {

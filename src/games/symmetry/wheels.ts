@@ -6,7 +6,7 @@ import type { Spot } from '../../widgets/stage/stage';
 const PIN = { x: 0, y: 0 };
 type WheelPart = readonly Spot[];
 
-const part = (corners: string): WheelPart =>
+const partOf = (corners: string): WheelPart =>
   corners.split(' ').map(corner => {
     const [x, y] = corner.split(',').map(Number);
     return { x, y };
@@ -21,7 +21,7 @@ export interface Wheel {
 /** Repeats one part a number of times round the pin. */
 const wheel = (times: number, corners: string | WheelPart, coat: Coat): Wheel => ({
   parts: Array.from({ length: times }, (_, i) =>
-    (typeof corners === 'string' ? part(corners) : corners).map(spot => turned(spot, (i * 360) / times)),
+    (typeof corners === 'string' ? partOf(corners) : corners).map(spot => turned(spot, (i * 360) / times)),
   ),
   coat: COATS[coat],
 });

@@ -32,7 +32,7 @@ const NEAR = { y: 182, scale: 1.2 };
 /** How long each picture of the told story takes, in milliseconds. */
 const SCENE = 1000;
 
-export const stories = (place: PictureName): Activity<'time', Told> => ({
+export const stories = (ground: PictureName): Activity<'time', Told> => ({
   family: 'time',
   questions: (random, rounds) =>
     some(random, Object.keys(STORIES) as Story[], rounds).map(story => ({
@@ -41,7 +41,7 @@ export const stories = (place: PictureName): Activity<'time', Told> => ({
     })),
 
   async play(stage, { story, mixed }) {
-    stage.ground(place);
+    stage.ground(ground);
     // The pictures are hung on a line.
     stage.rect(480, 82, 960, 5, PALETTE.sunInk);
     const order = [0, 1, 2, 3] as const;

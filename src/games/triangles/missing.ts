@@ -56,10 +56,10 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
     stage.text(x, y, labelOf(sides, part), { size: 30 });
   }
   const { seat, box: place } = layTurned(corners, { missing, turn });
-  const copy = stage.part(seat.x, seat.y);
-  const own = corners.map(({ x, y }) => ({ x: x - left.x, y: y - left.y }));
-  drawFood(copy.add(stage.scene.add.graphics()), own, food, [missing]);
-  copy.box.setAngle(-turn);
+  const turned = stage.part(seat.x, seat.y);
+  const outline = corners.map(({ x, y }) => ({ x: x - left.x, y: y - left.y }));
+  drawFood(turned.add(stage.scene.add.graphics()), outline, food, [missing]);
+  turned.box.setAngle(-turn);
   const box = stage.card(place.x, place.y, '', BOX);
   stage.ask('sameMeasure');
   const pad = new NumberPad(stage, [box]);
@@ -67,19 +67,19 @@ export async function findMissing(stage: Stage<'triangles'>, { food, sides, miss
   const back = turn > 180 ? turn - 360 : turn;
   await stage.solve(() => pad.typed(labelOf(sides, missing).replace('°', '')), {
     async act() {
-      stage.box.bringToTop(copy.box);
+      stage.box.bringToTop(turned.box);
       sound('spin');
-      await stage.tween(copy.box, { angle: copy.box.angle + back, ...left }, 1100);
+      await stage.tween(turned.box, { angle: turned.box.angle + back, ...left }, 1100);
       await stage.pause(700);
     },
-    giveBack: () => stage.tween(copy.box, { angle: copy.box.angle - back, ...seat }, 500),
+    giveBack: () => stage.tween(turned.box, { angle: turned.box.angle - back, ...seat }, 500),
   });
   box.words = labelOf(sides, missing);
   // The equal slices lie side by side, and both laugh.
   const twin = corners.map(({ x, y }) => ({ x: x + right.x - left.x, y }));
   stage.box.bringToTop(box);
   void stage.tween(box, { ...onCloth(spotBeside(twin, missing, 50)), scale: 0.8 }, 500);
-  void stage.glide(copy.box, right, 500).then(() => {
+  void stage.glide(turned.box, right, 500).then(() => {
     void laughAlike(stage, [corners, twin]);
   });
 }

@@ -7,7 +7,7 @@ import { flowers } from '../../../drawing/shared/above';
 import { ground, rect } from '../../../drawing/shared/grounds';
 
 /** Draws a button with a measuring tool on it. */
-const button = (drawn: string) => drawing(64, 64, disc(0, 0, 30, C.paper, C.bar, 4) + drawn);
+const button = (icon: string) => drawing(64, 64, disc(0, 0, 30, C.paper, C.bar, 4) + icon);
 
 /** Draws an ant from above that crawls up, with its forelegs stretched out to carry. */
 const ant = (face: string) =>

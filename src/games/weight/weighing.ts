@@ -133,7 +133,7 @@ function layOut(stage: Stage<'weight'>, { thing, mass, weights, beside }: Weighi
   // A weight on its way to a pan passes behind the others, and takes no tap from them.
   stage.box.bringToTop(shelf.box);
   const clear = () => {
-    for (const thing of [tray, shelf.box]) thing.destroy();
+    for (const part of [tray, shelf.box]) part.destroy();
   };
   return { clear, balance, onLeft, pieces, masses };
 }

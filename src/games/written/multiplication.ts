@@ -66,12 +66,12 @@ function layField(stage: Stage<'written'>, { across, down }: Product) {
   const beds = rows.flatMap(row =>
     columns.map(column => ({ x: column.middle, y: row.middle, width: column.long - 4, height: row.long - 4 })),
   );
-  for (const bed of beds) plant(stage, bed, SEEDLINGS);
+  for (const bed of beds) fillBed(stage, bed, SEEDLINGS);
   return { columns, rows, beds };
 }
 
 /** Fills a bed with rows of whole plants. */
-function plant(on: Surface<'written'>, { x, y, width, height }: Rect, { plant, soil }: Crop) {
+function fillBed(on: Surface<'written'>, { x, y, width, height }: Rect, { plant, soil }: Crop) {
   const bed = on.part(x, y);
   bed.rect(0, 0, width, height, soil, 8);
   const [columns, rows] = [width, height].map(size => Math.max(1, Math.floor(size / PLANT)));
@@ -106,7 +106,7 @@ async function splitFactors(stage: Stage<'written'>, { across, down }: Product, 
 /** Lets the tractor drive over a bed, behind which the crop grows. */
 async function sow(stage: Stage<'written'>, tractor: Thing, bed: Rect, crop: Crop) {
   const { x, y, width } = bed;
-  void stage.tween(plant(stage, bed, crop).setAlpha(0), { alpha: 1 }, 320);
+  void stage.tween(fillBed(stage, bed, crop).setAlpha(0), { alpha: 1 }, 320);
   stage.box.bringToTop(tractor);
   tractor.setPosition(x + width / 2, y);
   await stage.tween(tractor, { x: x - width / 2 }, 320, 'Linear');
@@ -119,7 +119,7 @@ function layPaper(stage: Stage<'written'>) {
   for (const [row, crop] of CROPS.entries()) {
     const { y } = paper.at({ row, column: 0 });
     stage.rect(765, y, 292, 54, stage.look.hollow, 12);
-    plant(stage, { x: 590, y, width: 46, height: 46 }, crop);
+    fillBed(stage, { x: 590, y, width: 46, height: 46 }, crop);
   }
   return paper;
 }
@@ -182,7 +182,7 @@ async function harvest(stage: Stage<'written'>, tractor: Phaser.GameObjects.Imag
     void guests[i].receive();
     train.rect(room.x + every / 2, wagon.y + 10, 20, 6, PALETTE.ink);
     train.rect(room.x, room.y, room.width + 8, room.height + 8, PALETTE.woodDark, 6);
-    plant(train, room, crop);
+    fillBed(train, room, crop);
     for (const side of [-40, 40]) train.disc(room.x + side, 527, 9, PALETTE.ink);
   }
   sound('pop');

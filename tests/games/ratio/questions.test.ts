@@ -1,11 +1,11 @@
 // Tests that each question on ratios can be answered within the game's limits.
 import { expect, test } from 'vitest';
-import { shares, sharesOf } from '../../../src/games/ratio/cakes';
+import { sharesIn, sharesOf } from '../../../src/games/ratio/cakes';
 import { rowsOfTables } from '../../../src/games/ratio/table';
 import { drawnPlays } from '../../play/draws';
 
 test('the first three cakes are enough for one round of sharing, the others for several', () => {
-  for (const play of drawnPlays(shares)) {
+  for (const play of drawnPlays(sharesIn)) {
     const rounds = play.map(share => sharesOf(share).rounds);
     expect(rounds.slice(0, 3)).toEqual([1, 1, 1]);
     expect(Math.min(...rounds.slice(3))).toBeGreaterThan(1);

@@ -3,7 +3,15 @@ import { expect, test } from 'vitest';
 import * as questions from '../../../src/games/rods/questions';
 import type { Fraction } from '../../../src/maths/fraction';
 import { areEqual } from '../../../src/maths/fraction';
-import { type GrowingRow, lengthOf, longer, mayGrow, row, turnedOver, worthOf } from '../../../src/maths/growingRows';
+import {
+  type GrowingRow,
+  lengthOf,
+  longer,
+  mayGrow,
+  newRow,
+  turnedOver,
+  worthOf,
+} from '../../../src/maths/growingRows';
 import { drawnPlays } from '../../play/draws';
 
 /** Repeats the fractions until no row can grow. */
@@ -19,7 +27,7 @@ const { like, unlikeSums, unlikeDifferences, quotients, byWhole, ofWhole, partPr
 
 test('rows become equally long on the bench, with equal parts and the same value as before', () => {
   for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(ask => drawnPlays(ask).flat())) {
-    const [one, other] = meet(...pair.map(row)).map(worthOf);
+    const [one, other] = meet(...pair.map(newRow)).map(worthOf);
     expect(one[1]).toBe(other[1]);
     expect(one[1]).toBeLessThanOrEqual(questions.LONGEST);
     expect(areEqual(one, pair[0]) && areEqual(other, pair[1])).toBe(true);
@@ -39,7 +47,7 @@ test('at most one sum of a run makes a whole', () => {
 test('after the second fraction is turned over, the equal rods cancel and the others are the quotient', () => {
   for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => drawnPlays(ask).flat())) {
     const [[a, b], [c, d]] = pair;
-    const rows = meet(row(pair[0]), turnedOver(row(pair[1])));
+    const rows = meet(newRow(pair[0]), turnedOver(newRow(pair[1])));
     const [[over, one], [other, under]] = rows.map(worthOf);
     expect(rows.map(lengthOf)).toEqual([one, one]);
     expect(one).toBe(other);

@@ -2,7 +2,7 @@
 import { describe, expect, it, test } from 'vitest';
 import { draw } from '../../../src/games/activity';
 import { same, sameAndHowOften } from '../../../src/games/symmetry/activities';
-import { closed, imageOf, path, stepsOf } from '../../../src/games/symmetry/dots';
+import { closed, imageOf, pathOf, stepsOf } from '../../../src/games/symmetry/dots';
 import { foldLines } from '../../../src/games/symmetry/fold';
 import { dotsOn, outlineOf, SHAPES } from '../../../src/games/symmetry/shapes';
 import { SCENES } from '../../../src/games/symmetry/steps';
@@ -12,11 +12,11 @@ import { dice } from '../../play/draws';
 
 describe('figures on dots', () => {
   it('have the same steps in whatever pieces a line is drawn', () => {
-    expect(stepsOf(path('0,0 4,2'))).toEqual([...stepsOf(path('0,0 2,1')), ...stepsOf(path('4,2 2,1'))]);
+    expect(stepsOf(pathOf('0,0 4,2'))).toEqual([...stepsOf(pathOf('0,0 2,1')), ...stepsOf(pathOf('4,2 2,1'))]);
   });
 
   it('are completed from one half', () => {
-    const half = path('0,-3 -2,1 0,1');
+    const half = pathOf('0,-3 -2,1 0,1');
     expect(closed(half, ['upright'])).toEqual([...half, [2, 1]]);
     expect(imageOf([-2, 1], 'level')).toEqual([-2, -1]);
   });

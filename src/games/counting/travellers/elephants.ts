@@ -42,7 +42,7 @@ const matriarch = (herd: Herd, look: Face) => {
   );
 };
 
-const herd = <H extends Herd>(herd: H) =>
+const drawHerd = <H extends Herd>(herd: H) =>
   inCoat(herd, look => matriarch(herd, look), {
     body: drawing(164, 164, calf(herd)),
     bead: drawing(164, 164, calf(herd, '#5B3A12', 10)),
@@ -65,8 +65,8 @@ const savanna =
     .join('');
 
 export const elephants = {
-  ...herd('grey'),
-  ...herd('rosy'),
+  ...drawHerd('grey'),
+  ...drawHerd('rosy'),
   savanna: ground(savanna),
   ...food('melon', 'watermelon', [
     [6, -48],

@@ -37,7 +37,7 @@ const rocket = (fleet: Fleet, face: Face) => {
   );
 };
 
-const fleet = <F extends Fleet>(fleet: F) =>
+const drawFleet = <F extends Fleet>(fleet: F) =>
   inCoat(fleet, face => rocket(fleet, face), {
     body: drawing(130, 130, cabin(fleet)),
     bead: drawing(130, 130, cabin(fleet, '#FFFFFF')),
@@ -96,8 +96,8 @@ const space =
     .join('');
 
 export const rockets = {
-  ...fleet('silver'),
-  ...fleet('copper'),
+  ...drawFleet('silver'),
+  ...drawFleet('copper'),
   space: ground(space),
   planet: planet(alien(20, '', stroke('M-10 18Q0 26 10 18', '#1F7A3E', 4.5))),
   'planet-reached': planet(
