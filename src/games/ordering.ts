@@ -43,7 +43,7 @@ const DREAM = { x: 78, y: -100, radius: 25 };
 export function setUp(stage: Stage, ground: PictureName, name: 'owl' | 'duck', ...wish: Parameters<Friend['wish']>) {
   const near = stage.part();
   near.ground(ground);
-  near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - 434 * NEAR);
+  near.box.setScale(NEAR).setPosition(480 * (1 - NEAR), TABLE - SCREEN.table * NEAR);
   stage.rect(480, BOARD + 8, 960, 16, PALETTE.wood);
   stage.rect(480, BOARD + 18, 960, 5, PALETTE.woodDark);
   const [gift, place] = wish;

@@ -11,6 +11,7 @@ import type { FriendName } from '../../widgets/friends/kinds';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX, fraction, stacked } from '../../widgets/look/writing';
 import { leaveOnly } from '../../widgets/stage/joy';
+import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -76,7 +77,7 @@ export const sharing = (ground: keyof typeof GUESTS, made: Grain, without = 0): 
   },
 });
 
-const [TOP, BOTTOM] = [212, 434];
+const [TOP, BOTTOM] = [212, SCREEN.table];
 /** The radius of a guest's plate, behind which the guest can still be seen. */
 const PLATE = 54;
 /** The rims of the guests' plates. */

@@ -6,6 +6,7 @@ import { pictures as all, box, C, disc, drawing, each, inOneColour, pic, shape, 
 import { ground, rect } from '../../../drawing/shared/grounds';
 import { land } from '../../../drawing/shared/rooms';
 import { outdoors, worktop } from '../../../drawing/shared/worktops';
+import { SCREEN } from '../../widgets/stage/screen';
 import { flyers } from './flyers';
 
 /** The face of a thing that is whole again, and of one that misses a part. */
@@ -143,7 +144,7 @@ export const pictures = all({
     'pizza-table',
     'cloth',
     each(12, i => rect(80 * i, 456, 40, 84, '#F4A99D')),
-    rect(0, 434, 960, 14, C.woodDark),
+    rect(0, SCREEN.table, 960, 14, C.woodDark),
     stroke('M118 50V104', C.woodDark, 6),
     disc(118, 152, 20, '#FFF1B8'),
     shape('M50 152Q56 100 118 98Q180 100 186 152Z', '#2E9E68'),

@@ -6,6 +6,7 @@ import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';
 import { FRIENDS } from '../../widgets/friends/kinds';
 import type { Card } from '../../widgets/look/card';
+import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';
@@ -79,7 +80,8 @@ export const units = (ground: PictureName): Activity<'length', Measured> => ({
     const squirrel = layBoard(stage, BOARD, 'squirrel', `lying-${thing}`);
     const measured = stage.picture(`lying-${thing}`, x, 0);
     measured.setScale(width / measured.width).setY(BOARD - measured.displayHeight / 2);
-    for (const x of [left, left + width]) stage.rect(x, (BOARD + 434) / 2, 5, 434 - BOARD, PALETTE.plus, 2);
+    for (const x of [left, left + width])
+      stage.rect(x, (BOARD + SCREEN.table) / 2, 5, SCREEN.table - BOARD, PALETTE.plus, 2);
 
     const celebrate =
       thing === 'baguette'

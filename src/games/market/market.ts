@@ -92,14 +92,14 @@ async function fillWallet(stage: Market, fan: Note[]): Promise<Purse> {
 const ALONG = 184;
 
 /** Lets the child pay for the ride, by its kilometres or its seats. Returns the price, which hangs on the door of the rickshaw. */
-async function payRide(stage: Market, purse: Purse, bill: Bill, room?: number): Promise<Thing[]> {
+async function payRide(stage: Market, purse: Purse, bill: Bill, isSingle = false): Promise<Thing[]> {
   const [{ bought, rate }] = bill;
   const y = STAND.y + 66;
   const price = [
     stage.picture(`good-${bought}`, STAND.x - 32, y, 48),
     stage.card(STAND.x + 32, y, `₹${rate}`, { width: 76, height: 44, size: 30 }),
   ];
-  await answer(stage, purse, bill, room);
+  await answer(stage, purse, bill, isSingle);
   return price;
 }
 
@@ -203,7 +203,7 @@ async function comeHome(stage: Market, { at, from, given, list, done, bills }: S
   const father = new Friend(stage, 'man', { x: 456, y: 340 }, 200);
   const purse = openWallet(stage, held);
   await give(stage, purse, given!, father);
-  await payRide(stage, purse, bills[0], 1);
+  await payRide(stage, purse, bills[0], true);
   const { notes } = purse;
   party(stage, list.slice(1, done));
   return notes;

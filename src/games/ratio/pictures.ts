@@ -14,6 +14,7 @@ import {
 } from '../../../drawing/kit';
 import { fade, ground, hills, rect } from '../../../drawing/shared/grounds';
 import { land, lying, worktop } from '../../../drawing/shared/worktops';
+import { SCREEN } from '../../widgets/stage/screen';
 import { PHOTOS, type Photo } from './photos';
 
 const photos = Object.fromEntries(
@@ -53,7 +54,7 @@ export const pictures = drawn({
     fade(C.skyTop, C.skyLow) +
       hills(350) +
       stroke('M200 456L150 550M760 456L810 550', C.woodDark, 22) +
-      rect(0, 434, 960, 18, C.wood) +
+      rect(0, SCREEN.table, 960, 18, C.wood) +
       rect(0, 452, 960, 5, C.woodDark),
   ),
   juice: drawing(

@@ -53,8 +53,8 @@ const ROOMS: readonly Rect[] = [
 const FRUIT = ['tangerine', 'strawberry'] as const;
 const SOURCE: Spot = { x: 864, y: 236 };
 /** The ghost while it waits for juice, and when it has come near to drink it. */
-const THIRSTY = { x: 702, y: 434, size: 215 };
-const GLAD = { x: 792, y: 434, size: 330 };
+const THIRSTY = { x: 702, y: SCREEN.table, size: 215 };
+const GLAD = { x: 792, y: SCREEN.table, size: 330 };
 /** The blender takes the place of the fruit. `top` is its opening, `bottom` its floor. */
 const BLENDER = { x: 856, y: 306, top: 190, bottom: 366 };
 

@@ -148,9 +148,9 @@ export function spread(count: number, outer: Figure, inner: Figure): Point[] {
     const points = line
       .flatMap((z, row) => line.map((x): Point => [x + (row % 2) * 0.5 * apart, 0, z]))
       .filter(point => within(point) > 0.4 * apart && withinHole(point) < -0.4 * apart);
-    // Leaves out those that are too many, here and there.
-    const rank = (i: number) => Math.floor((i * count) / points.length);
-    if (points.length >= count) return points.filter((_, i) => rank(i + 1) > rank(i));
+    // Those that are too many are left out here and there: so many of the first `i` points are kept.
+    const kept = (i: number) => Math.floor((i * count) / points.length);
+    if (points.length >= count) return points.filter((_, i) => kept(i + 1) > kept(i));
   }
 }
 

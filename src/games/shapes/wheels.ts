@@ -8,6 +8,7 @@ import { Friend } from '../../widgets/friends/friend';
 import { drawPath } from '../../widgets/look/paper';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
+import { SCREEN } from '../../widgets/stage/screen';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
@@ -38,9 +39,9 @@ const LATER: readonly Round[] = [
 ];
 
 const RADIUS = 178;
-const START: Spot = { x: 383, y: 434 - RADIUS };
+const START: Spot = { x: 383, y: SCREEN.table - RADIUS };
 /** The limits for the middle of the wheel when the child moves it. */
-const BOUNDS = { left: 14 + RADIUS, right: 752 - RADIUS, top: 56 + RADIUS, low: 434 - RADIUS };
+const BOUNDS = { left: 14 + RADIUS, right: 752 - RADIUS, top: 56 + RADIUS, low: SCREEN.table - RADIUS };
 const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
 export const wheels: Activity<'shapes', Round> = {

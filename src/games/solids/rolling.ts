@@ -26,7 +26,7 @@ const ROLLS = {
   /** A cone rolls round its own tip, where it is narrow. */
   cone(point: Point, down: number, rolled: number): Point {
     const tip: Point = [0, HEIGHT, 0];
-    // The slanting side is 2.6 units long, and the radius of the floor is 1.
+    // The slanting side is 2.6 units long, and the radius of the floor is 1. The cone lies on that side after 1.18 radians.
     const spun = turned(point, UPRIGHT, rolled * 2.6 * 2 * Math.PI);
     const lying = turned(spun, [tip, [0, HEIGHT, 1]], down * 1.18);
     const [x, y, z] = turned(lying, UPRIGHT, rolled * 2 * Math.PI);
