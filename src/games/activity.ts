@@ -62,7 +62,7 @@ type Lessons<Question> = Pick<Activity<FamilyName, Question>, 'questions' | 'tea
 /** Returns one question of each kind in `teaches`. */
 export const lessons = <Question>(activity: Lessons<Question>, random: Random, rounds: number) =>
   activity.teaches?.map(isSo => {
-    for (let plays = 0; plays < 100; plays++) {
+    for (let draws = 0; draws < 100; draws++) {
       const question = draw(activity, random, rounds).find(isSo);
       if (question !== undefined) return question;
     }
@@ -110,7 +110,7 @@ const kindOf = <Question>(
   question: Question,
 ) => (kind ? kind(question) : teaches?.findIndex(isSo => isSo(question)));
 
-const MOST_PLAYS = 40;
+const MOST_DRAWS = 40;
 
 /**
  * Returns examples for the open question: other questions of the same kind. If kinds take turns, the same place in another draw
@@ -119,21 +119,21 @@ const MOST_PLAYS = 40;
 export function examples<Question>(
   activity: Pick<Activity<FamilyName, Question>, 'questions' | 'teaches' | 'kind'>,
   random: Random,
-  play: readonly Question[],
+  asked: readonly Question[],
   place: number,
   count: number,
 ): Question[] {
-  const isLike = (other: Question) => kindOf(activity, other) === kindOf(activity, play[place]);
-  const toCome = play.slice(place).map(keyOf);
+  const isLike = (other: Question) => kindOf(activity, other) === kindOf(activity, asked[place]);
+  const toCome = asked.slice(place).map(keyOf);
   const found = new Map<string, Question>();
   const isFree = (other: Question) => !toCome.includes(keyOf(other)) && !found.has(keyOf(other));
-  for (let plays = 0; found.size < count && plays < MOST_PLAYS; plays++) {
-    const drawn = draw(activity, random, play.length);
+  for (let draws = 0; found.size < count && draws < MOST_DRAWS; draws++) {
+    const drawn = draw(activity, random, asked.length);
     const other = [...drawn.slice(place), ...drawn].find(other => isLike(other) && isFree(other));
     if (other !== undefined) found.set(keyOf(other), other);
   }
-  const over = play.slice(0, place).reverse();
-  const ahead = play.slice(place + 1).reverse();
+  const over = asked.slice(0, place).reverse();
+  const ahead = asked.slice(place + 1).reverse();
   for (const other of [...over, ...ahead.filter(isLike), ...ahead]) {
     if (found.size < count) found.set(keyOf(other), other);
   }

@@ -1,6 +1,6 @@
 // Finds the questions that a state can ask: all of them if they are few, otherwise a sample and the range of their values.
 import type { AnyActivity } from '../../src/games/activity';
-import { drawnPlays } from './draws';
+import { drawnRuns } from './draws';
 
 /** The most questions of a state that are all played and written into a table. */
 const FEW = 40;
@@ -17,7 +17,7 @@ interface Drawn {
 
 export function drawnIn(activity: AnyActivity, rounds: number): Drawn {
   const all = new Map(
-    drawnPlays(activity, rounds, 200)
+    drawnRuns(activity, rounds, 200)
       .flat()
       .map(question => [JSON.stringify(question), question]),
   );

@@ -10,7 +10,7 @@ export const dice = (count = 300): Random[] =>
 export type Ask<Question> = (random: Random, rounds: number, before: Before) => Question[];
 
 /** Draws the questions of each run. */
-export const drawnPlays = <Question>(
+export const drawnRuns = <Question>(
   // biome-ignore lint/suspicious/noExplicitAny: of every family
   asked: Ask<Question> | Activity<any, Question, any>,
   rounds = 6,

@@ -8,7 +8,7 @@ import { biggest, lifts, smallest } from '../../../src/games/comparing/lifts';
 import { inOrder, order } from '../../../src/games/comparing/order';
 import { trays } from '../../../src/games/comparing/trays';
 import { signOf } from '../../../src/widgets/comparing/sign';
-import { dice, drawnPlays } from '../../play/draws';
+import { dice, drawnRuns } from '../../play/draws';
 
 describe('the crocodile', () => {
   test('gets every sign equally often, and never equal amounts where one must be more', () => {
@@ -52,7 +52,7 @@ test.each([
 );
 
 test('no heap comes again with its two numbers exchanged', () => {
-  for (const heaps of drawnPlays(trays)) {
+  for (const heaps of drawnRuns(trays)) {
     expect(new Set(heaps.map(({ pair, counts }) => `${pair} ${[...counts].sort()}`)).size).toBe(6);
   }
 });

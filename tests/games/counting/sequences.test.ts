@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { type Grade, ordering, type Pattern, type Sequence, sequences } from '../../../src/games/counting/sequences';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 const LAST = { 1: 20, 2: 100, 3: 1000 };
 const patterns: Pattern[] = [
@@ -31,7 +31,7 @@ const fits = ({ numbers, gaps, cards }: Sequence, last: number) => {
 
 describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {
   test.each(patterns)('with $length numbers and $extra extra cards', pattern => {
-    for (const play of drawnPlays(random => sequences(random, grade, Array(6).fill(pattern)))) {
+    for (const play of drawnRuns(random => sequences(random, grade, Array(6).fill(pattern)))) {
       expect(new Set(play.map(({ numbers }) => Math.min(...numbers) * 1e4 + Math.max(...numbers))).size).toBe(6);
       const missing = play.map(({ numbers, gaps }) => gaps.map(gap => numbers[gap]).sort((one, other) => one - other));
       expect(new Set(missing.map(String)).size, 'no two questions miss the same numbers').toBe(6);
@@ -47,14 +47,14 @@ describe.each([1, 2, 3] as Grade[])('sequences of grade %i', grade => {
 });
 
 test('a run begins with small numbers', () => {
-  const all = drawnPlays(random => sequences(random, 1, Array(6).fill(patterns[0])));
+  const all = drawnRuns(random => sequences(random, 1, Array(6).fill(patterns[0])));
   const mean = (place: number) => all.reduce((sum, play) => sum + Math.min(...play[place].numbers), 0) / all.length;
   expect(mean(0)).toBeLessThan(3);
   expect(mean(5)).toBeGreaterThan(6);
 });
 
 test('numbers to put in order go from small to large, and no two questions use the same three digits', () => {
-  for (const play of drawnPlays(random => ordering(random, 6))) {
+  for (const play of drawnRuns(random => ordering(random, 6))) {
     expect(new Set(play.map(({ numbers }) => numbers[0])).size).toBe(6);
     for (const question of play) {
       fits(question, 1000);

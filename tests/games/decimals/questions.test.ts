@@ -12,7 +12,7 @@ import { linePairs, pointsOf, roundedOf } from '../../../src/games/decimals/scal
 import { quotients } from '../../../src/games/decimals/share';
 import { products } from '../../../src/games/decimals/times';
 import type { Rect } from '../../../src/widgets/stage/screen';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 const BOX = { x: 400, y: 300, width: 600, height: 300 };
 
@@ -57,11 +57,11 @@ const rounded = (room: Rect) =>
   Object.fromEntries(Object.entries(room).map(([name, size]) => [name, expect.closeTo(size, 5)]));
 
 test('products and quotients are whole hundredths, and no two of a run are alike', () => {
-  for (const play of drawnPlays(products)) {
+  for (const play of drawnRuns(products)) {
     expect(new Set(play.map(({ factor, times }) => `${Math.floor(factor / 100)} ${times}`)).size).toBe(6);
     for (const { factor, times } of play) expect(factor * times).toBeLessThan(800);
   }
-  for (const play of drawnPlays(quotients)) {
+  for (const play of drawnRuns(quotients)) {
     expect(new Set(play.map(({ dividend, shares }) => `${Math.floor(dividend / 100)} ${shares}`)).size).toBe(6);
     for (const { dividend, shares } of play) {
       expect(dividend % shares).toBe(0);
@@ -72,20 +72,20 @@ test('products and quotients are whole hundredths, and no two of a run are alike
 });
 
 test('a product has as many squares on the boards as hundredths', () => {
-  for (const { part, of } of drawnPlays(partsOf).flat()) {
+  for (const { part, of } of drawnRuns(partsOf).flat()) {
     expect(squares(boards(2, BOX), { part, of })).toHaveLength((part * of) / 100);
   }
 });
 
 test('divisors fit a whole number of times, later also half a time more', () => {
-  for (const play of drawnPlays(wholes)) {
+  for (const play of drawnRuns(wholes)) {
     expect(new Set(play.slice(0, 4).map(({ dividend }) => dividend)).size).toBe(4);
     for (const { dividend, divisor } of play) {
       expect(dividend % divisor).toBe(0);
       expect(dividend / divisor).toBeLessThanOrEqual(20);
     }
   }
-  for (const play of drawnPlays(tenths)) {
+  for (const play of drawnRuns(tenths)) {
     for (const [i, { dividend, divisor }] of play.entries()) {
       expect((dividend / divisor) % 1).toBe(i < 3 ? 0 : 0.5);
       expect([dividend % 10, divisor % 10, digit(dividend, 'whole') < 6]).toEqual([0, 0, true]);
@@ -94,14 +94,14 @@ test('divisors fit a whole number of times, later also half a time more', () => 
 });
 
 test('fractions have at most two decimal places, and at most one of a run is a whole number', () => {
-  for (const play of drawnPlays(improper)) {
+  for (const play of drawnRuns(improper)) {
     const whole = play.filter(({ over, under }) => over % under === 0);
     expect(whole.length).toBeGreaterThan(0);
     // 30/10 can come in any round.
     expect(whole.filter(({ over }) => over !== 30).length).toBeLessThan(2);
     for (const { over, under } of play) expect(over).toBeGreaterThanOrEqual(under);
   }
-  for (const { wholes, over, under } of drawnPlays(mixed).flat()) {
+  for (const { wholes, over, under } of drawnRuns(mixed).flat()) {
     expect(over).toBeLessThan(under);
     expect(Number.isInteger((100 * over) / under)).toBe(true);
     expect(wholes).toBeGreaterThan(0);
@@ -109,7 +109,7 @@ test('fractions have at most two decimal places, and at most one of a run is a w
 });
 
 test('exactly the first of three fractions is equal', () => {
-  for (const play of drawnPlays(equals)) {
+  for (const play of drawnRuns(equals)) {
     expect(play.filter(({ asked }) => asked % 2)).toHaveLength(2);
     for (const { asked, options } of play)
       expect(options.map(([over, under]) => over * 100 === asked * under)).toEqual([true, false, false]);
@@ -118,15 +118,15 @@ test('exactly the first of three fractions is equal', () => {
 
 test('exactly one pair is equal, one number to round is whole, and points keep their distance', () => {
   for (const ask of [boardPairs, linePairs]) {
-    for (const play of drawnPlays(ask)) expect(play.filter(([first, second]) => first === second)).toHaveLength(1);
+    for (const play of drawnRuns(ask)) expect(play.filter(([first, second]) => first === second)).toHaveLength(1);
   }
-  for (const play of drawnPlays(roundedOf)) expect(play.filter(amount => amount % 100 === 0)).toHaveLength(1);
-  for (const { asked, found } of drawnPlays(pointsOf).flat())
+  for (const play of drawnRuns(roundedOf)) expect(play.filter(amount => amount % 100 === 0)).toHaveLength(1);
+  for (const { asked, found } of drawnRuns(pointsOf).flat())
     for (const other of found) expect(Math.abs(other.asked - asked)).toBeGreaterThanOrEqual(30);
 });
 
 test('the digit that is asked for is not 0, and the digits make the amount', () => {
-  for (const { amount, chart, column } of drawnPlays(sumsOf).flat()) {
+  for (const { amount, chart, column } of drawnRuns(sumsOf).flat()) {
     const digits = digitsOf(amount, CHARTS[chart]);
     expect(digits[column]).toBeGreaterThan(0);
     expect(digits.reduce((sum, digit, i) => sum + digit * CHARTS[chart][i].worth, 0)).toBe(amount);

@@ -23,12 +23,12 @@ import { ontoFirst } from '../../../src/games/fractions/whole';
 import { worth } from '../../../src/maths/fraction';
 import { areaOf, boxOf, cut, type Outline, slice } from '../../../src/maths/polygons';
 import { signOf } from '../../../src/widgets/comparing/sign';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 const size = (outline: Outline) => Math.abs(areaOf(outline));
 
 test.for(['biscuits', 'flags'] as const)('one of three %s has equal parts, which cover each other exactly', things => {
-  for (const { whole, cuts } of drawnPlays(equalParts(things)).flat()) {
+  for (const { whole, cuts } of drawnRuns(equalParts(things)).flat()) {
     const uneven = cuts.map(shares => {
       const sizes = cut(whole, 100, shares).map(size);
       return Math.max(...sizes) / Math.min(...sizes);
@@ -52,7 +52,7 @@ function moved({ x, y }: Outline[number], way: { angle: number } | { x: number }
 }
 
 test.for(['parts', 'halves', 'slices', 'several'] as const)('exactly one of three pieces fills the gap (%s)', set => {
-  for (const missing of drawnPlays(missingPiece(set)).flat()) {
+  for (const missing of drawnRuns(missingPiece(set)).flat()) {
     const { whole, parts, first, gap, pieces } = missing;
     // Each piece begins where the gap begins, and must end within the whole.
     expect(first / parts + Math.max(...pieces)).toBeLessThan(1.001);
@@ -65,13 +65,13 @@ test.for(['parts', 'halves', 'slices', 'several'] as const)('exactly one of thre
 });
 
 test.for(['parts', 'halves', 'slices', 'several'] as const)('the largest piece is usually wrong (%s)', set => {
-  const asked = drawnPlays(missingPiece(set)).flat();
+  const asked = drawnRuns(missingPiece(set)).flat();
   const largest = asked.filter(({ parts, gap, pieces }) => Math.max(...pieces) === gap / parts);
   expect(largest.length).toBeLessThan(asked.length / 2);
 });
 
 test.for([tapPart, namePart])('a colour has the given part of the pinwheel, on neighbouring sails', activity => {
-  for (const { asked, colour, coats } of drawnPlays(activity, 3).flat()) {
+  for (const { asked, colour, coats } of drawnRuns(activity, 3).flat()) {
     expect(coats).toHaveLength(8);
     expect(coats.filter(coat => coat === colour)).toHaveLength(2 * asked);
     const changes = coats.filter((coat, i) => coat !== coats.at(i - 1));
@@ -80,28 +80,27 @@ test.for([tapPart, namePart])('a colour has the given part of the pinwheel, on n
 });
 
 test('each of three pinwheels is coloured by a quarter, a half and three quarters', () => {
-  const asked = drawnPlays(crayon, 9).flat();
+  const asked = drawnRuns(crayon, 9).flat();
   expect(new Set(asked.map(({ look, asked }) => `${look} ${asked}`)).size).toBe(9);
 });
 
 const gcd = (one: number, other: number): number => (other ? gcd(other, one % other) : one);
 
 test('shares have no rest, and can be typed with one digit', () => {
-  for (const { parts, plates, asked } of drawnPlays(sharing('bakery-wall', 'biscuit')).flat()) {
+  for (const { parts, plates, asked } of drawnRuns(sharing('bakery-wall', 'biscuit')).flat()) {
     expect(parts % plates).toBe(0);
     expect(parts).toBeLessThan(10);
     expect(gcd(asked, plates)).toBe(1);
   }
-  for (const { apples: count, asked } of drawnPlays(apples).flat()) {
+  for (const { apples: count, asked } of drawnRuns(apples).flat()) {
     expect([15, 16, 18, 20]).toContain(count);
     expect(count % asked[1]).toBe(0);
   }
-  for (const { loose, parts } of drawnPlays(quarters('kitchen-wall', 'pizza')).flat())
-    expect(loose).toBeLessThan(parts);
+  for (const { loose, parts } of drawnRuns(quarters('kitchen-wall', 'pizza')).flat()) expect(loose).toBeLessThan(parts);
 });
 
 test('fractions of sorted things are in lowest terms, so only one answer is right', () => {
-  for (const { asked, kinds, mixed } of drawnPlays(together('fruit')).flat()) {
+  for (const { asked, kinds, mixed } of drawnRuns(together('fruit')).flat()) {
     expect(gcd(...asked)).toBe(1);
     expect(mixed).toHaveLength(asked[1]);
     expect(mixed.filter(Boolean)).toHaveLength(asked[0]);
@@ -110,18 +109,18 @@ test('fractions of sorted things are in lowest terms, so only one answer is righ
 });
 
 test('each sign is right in two questions', () => {
-  for (const pairs of drawnPlays(signs(5))) {
+  for (const pairs of drawnRuns(signs(5))) {
     expect(pairs.map(([one, other]) => signOf(worth(one), worth(other))).sort()).toEqual([...'<<==>>']);
   }
 });
 
 test('one glass has clearly more juice', () => {
-  for (const [one, other] of drawnPlays(glasses).flat())
+  for (const [one, other] of drawnRuns(glasses).flat())
     expect(Math.abs(worth(one) - worth(other))).toBeGreaterThan(0.1);
 });
 
 test('bars begin with three easy questions, and the pieces are as long as the coloured part', () => {
-  for (const bars of drawnPlays(equalBars(5))) {
+  for (const bars of drawnRuns(equalBars(5))) {
     expect(bars.slice(0, 3).map(({ lowest }) => lowest)).toEqual([
       [1, 2],
       [2, 3],
@@ -136,7 +135,7 @@ test('bars begin with three easy questions, and the pieces are as long as the co
 });
 
 test('on the number line the exact place is right, and anything nearer to a neighbour is wrong', () => {
-  for (const asked of drawnPlays(pointTo, 3).flat()) {
+  for (const asked of drawnRuns(pointTo, 3).flat()) {
     const [over, under] = asked;
     expect(worth(asked)).toBeGreaterThanOrEqual(0.5);
     expect(worth(asked)).toBeLessThan(3);
@@ -151,7 +150,7 @@ test('on the number line the exact place is right, and anything nearer to a neig
 });
 
 test('one of two fractions is clearly nearer, each time in a different case', () => {
-  for (const questions of drawnPlays(nearer, 3)) {
+  for (const questions of drawnRuns(nearer, 3)) {
     const cases = questions.filter(({ asked }) => asked[1] > 2).map(caseOf);
     expect(cases).not.toContain(undefined);
     expect(new Set(cases).size).toBe(cases.length);
@@ -159,7 +158,7 @@ test('one of two fractions is clearly nearer, each time in a different case', ()
 });
 
 test('no division of apples comes twice', () => {
-  for (const play of drawnPlays(apples)) {
-    expect(new Set(play.map(({ apples, asked: [, baskets] }) => `${apples} ÷ ${baskets}`)).size).toBe(6);
+  for (const run of drawnRuns(apples)) {
+    expect(new Set(run.map(({ apples, asked: [, baskets] }) => `${apples} ÷ ${baskets}`)).size).toBe(6);
   }
 });

@@ -6,25 +6,25 @@ import { eggs } from '../../../src/games/groups/eggs';
 import { plates } from '../../../src/games/groups/plates';
 import { sides } from '../../../src/games/groups/sides';
 import { tanks } from '../../../src/games/groups/tanks';
-import { dice, drawnPlays } from '../../play/draws';
+import { dice, drawnRuns } from '../../play/draws';
 
 test('no patch fills a bed alone', () => {
-  for (const bed of drawnPlays(arrays('garden')).flat()) expect(bed.patches).not.toContain(bed[bed.of]);
+  for (const bed of drawnRuns(arrays('garden')).flat()) expect(bed.patches).not.toContain(bed[bed.of]);
 });
 
 test('the numbers of nests and eggs are in their range, and every size of nest comes', () => {
   const range = { each: [6, 7], times: [2, 3, 4, 5, 7, 8, 9] };
-  for (const play of drawnPlays(eggs(range, 'farm'))) {
-    expect(new Set(play.map(({ each }) => each))).toEqual(new Set(range.each));
-    expect(play.every(({ times }) => range.times.includes(times))).toBe(true);
-    expect(play[5].times).toBeGreaterThan(play[0].times);
+  for (const run of drawnRuns(eggs(range, 'farm'))) {
+    expect(new Set(run.map(({ each }) => each))).toEqual(new Set(range.each));
+    expect(run.every(({ times }) => range.times.includes(times))).toBe(true);
+    expect(run[5].times).toBeGreaterThan(run[0].times);
   }
 });
 
 test('all loose things fit into one row, and no bed has as many rows as columns', () => {
   for (const random of dice()) {
-    const play = draw(plates('picnic', 'by the child', 'the sum'), random, 6);
-    expect(Math.max(...play.map(({ each, times }) => each * times))).toBeLessThanOrEqual(16);
+    const run = draw(plates('picnic', 'by the child', 'the sum'), random, 6);
+    expect(Math.max(...run.map(({ each, times }) => each * times))).toBeLessThanOrEqual(16);
     for (const { columns, rows } of draw(sides('garden', 'row'), random, 6)) {
       expect(columns).not.toBe(rows);
       expect(Math.max(columns, rows)).toBeLessThan(10);
@@ -73,10 +73,10 @@ test('three numbers of fish have no rest, and three more have one', () => {
 test('an example repeats an earlier question when all others are still to come', () => {
   for (const random of dice(100)) {
     const lake = tanks('lake', 'mixed');
-    const play = draw(lake, random, 6);
+    const run = draw(lake, random, 6);
     for (const place of [3, 4, 5]) {
-      const over = play.slice(0, place).map(({ fish }) => fish);
-      for (const { fish } of examples(lake, random, play, place, 3)) expect(over).toContain(fish);
+      const over = run.slice(0, place).map(({ fish }) => fish);
+      for (const { fish } of examples(lake, random, run, place, 3)) expect(over).toContain(fish);
     }
   }
 });

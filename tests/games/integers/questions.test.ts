@@ -4,7 +4,7 @@ import { productsOf, quotientsOf, type SumKind, sumsOf, takingMixed } from '../.
 import type { Spot } from '../../../src/maths/plane';
 import { type Calculation, resultOf } from '../../../src/maths/signed';
 import { countTo, heapIn, linesIn, spotIn, spotOn } from '../../../src/widgets/counters/places';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 /**
  * Expects no task that is known from another one, such as 4 + 3 after 3 + 4, 7 − 5 after 7 − 2, 4 − 9 after 9 − 4, or 12 ÷ 3
@@ -22,21 +22,21 @@ test.each<[SumKind, (task: Calculation) => boolean]>([
   ['take plus', ({ first, second }) => first > 0 && second > 0],
   ['take minus', ({ first, second }) => first < 0 && second < 0],
 ])('sums with %s have such numbers and fit the board, and none is known from another', (kind, isSuch) => {
-  for (const play of drawnPlays(sumsOf(kind))) {
-    for (const task of play) {
+  for (const run of drawnRuns(sumsOf(kind))) {
+    for (const task of run) {
       expect(isSuch(task), JSON.stringify(task)).toBe(true);
       const largest = Math.max(Math.abs(task.first), Math.abs(task.second), Math.abs(resultOf(task)) / 2);
       expect(largest).toBeLessThanOrEqual(16);
     }
-    expectNoneKnown(play);
+    expectNoneKnown(run);
   }
 });
 
 test('the mixed game takes one number from itself, and has all pairs of signs except two plus', () => {
-  for (const play of drawnPlays(takingMixed)) {
-    expectNoneKnown(play);
-    expect(play.filter(({ first, second }) => first === second)).toHaveLength(1);
-    const signs = new Set(play.map(({ first, second }) => `${Math.sign(first)} ${Math.sign(second)}`));
+  for (const run of drawnRuns(takingMixed)) {
+    expectNoneKnown(run);
+    expect(run.filter(({ first, second }) => first === second)).toHaveLength(1);
+    const signs = new Set(run.map(({ first, second }) => `${Math.sign(first)} ${Math.sign(second)}`));
     expect([...signs].sort()).toEqual(['-1 -1', '-1 1', '1 -1']);
   }
 });
@@ -48,20 +48,20 @@ test('products and quotients are whole, with the signs of the game', () => {
     [-1, -1],
     [-1, 1],
   ] as const) {
-    const [products, quotients] = [drawnPlays(productsOf([one, other])), drawnPlays(quotientsOf([one, other]))];
+    const [products, quotients] = [drawnRuns(productsOf([one, other])), drawnRuns(quotientsOf([one, other]))];
     for (const task of [...products, ...quotients].flat()) {
       expect([Math.sign(task.first), Math.sign(task.second)]).toEqual([one, other]);
       expect(Number.isInteger(resultOf(task))).toBe(true);
       expect(Math.abs(task.second)).toBeGreaterThan(1);
     }
-    for (const play of products) expect(new Set(play.map(({ first }) => first)).size).toBe(6);
-    for (const play of [...products, ...quotients]) expectNoneKnown(play);
-    for (const play of products) expect(play.map(({ first }) => Math.abs(first))).toContain(1);
-    for (const play of products) {
-      expect(play.some(({ second }, i) => second === play[i + 1]?.second)).toBe(false);
-      for (const { first, second } of play) expect(Math.abs(second)).toBeLessThanOrEqual(Math.abs(first) > 9 ? 4 : 8);
+    for (const run of products) expect(new Set(run.map(({ first }) => first)).size).toBe(6);
+    for (const run of [...products, ...quotients]) expectNoneKnown(run);
+    for (const run of products) expect(run.map(({ first }) => Math.abs(first))).toContain(1);
+    for (const run of products) {
+      expect(run.some(({ second }, i) => second === run[i + 1]?.second)).toBe(false);
+      for (const { first, second } of run) expect(Math.abs(second)).toBeLessThanOrEqual(Math.abs(first) > 9 ? 4 : 8);
     }
-    for (const play of quotients) expect(new Set(play.map(({ second }) => second)).size).toBe(6);
+    for (const run of quotients) expect(new Set(run.map(({ second }) => second)).size).toBe(6);
   }
 });
 

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { reading } from '../../../src/games/maps/reading';
 import { byRoad, distances, placeAsked, placesOf, TOWNS } from '../../../src/games/maps/town';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 test('there are three towns, and all ways have different lengths of at least three squares', () => {
-  for (const play of drawnPlays(reading)) {
-    expect(play).toHaveLength(6);
-    expect(new Set(play.map(({ town }) => town)).size).toBe(3);
-    const ways = play.flatMap(({ town, way }) => {
+  for (const run of drawnRuns(reading)) {
+    expect(run).toHaveLength(6);
+    expect(new Set(run.map(({ town }) => town)).size).toBe(3);
+    const ways = run.flatMap(({ town, way }) => {
       if (!way) return [];
       const places = new Map(placesOf(TOWNS[town]));
       return distances(TOWNS[town], places.get(way.to)!)(places.get(way.from)!);
@@ -18,12 +18,12 @@ test('there are three towns, and all ways have different lengths of at least thr
 });
 
 test('the two places to find in a town are different', () => {
-  for (const { town, places = [] } of drawnPlays(reading).flat())
+  for (const { town, places = [] } of drawnRuns(reading).flat())
     expect(new Set(places.map(asked => placeAsked(TOWNS[town], asked))).size).toBe(places.length);
 });
 
 test('only one place is the nearest to the flag, or the farthest', () => {
-  for (const { town, places = [] } of drawnPlays(reading).flat()) {
+  for (const { town, places = [] } of drawnRuns(reading).flat()) {
     for (const asked of places) {
       if ('side' in asked) continue;
       const all = byRoad(TOWNS[town], asked.from);

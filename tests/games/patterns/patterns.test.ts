@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { count, parts } from '../../../src/games/patterns/figures';
 import { apply, tables, textOf } from '../../../src/games/patterns/rules';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 const PATTERNS = [
   ...[2, 3, 4, 5].map(corners => ({ corners, joined: false })),
@@ -23,7 +23,7 @@ test.each(PATTERNS)('$corners corners, joined: $joined: as many sticks as the ru
 });
 
 test('results are whole numbers that fit the table, all signs are asked, and no rule comes twice', () => {
-  for (const asked of drawnPlays(tables)) {
+  for (const asked of drawnRuns(tables)) {
     expect(new Set(asked.map(({ rule }) => textOf(rule))).size).toBe(asked.length);
     expect(new Set(asked.map(({ rule }) => rule.sign)).size).toBe(4);
     for (const { inputs } of asked.filter(({ rule }) => rule.sign === '×')) expect(inputs[2]).toBeLessThanOrEqual(2);

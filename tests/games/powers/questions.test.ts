@@ -1,7 +1,7 @@
 // Tests of the questions on rational numbers.
 import { expect, test } from 'vitest';
 import { KINDS, kindOf, places, RATIONALS, sortings } from '../../../src/games/powers/rational';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 test('each number belongs to the smallest kind that includes it', () => {
   const kinds = [
@@ -11,7 +11,7 @@ test('each number belongs to the smallest kind that includes it', () => {
     { over: -5, under: 2 },
   ].map(kindOf);
   expect(kinds).toEqual(KINDS);
-  for (const number of [...drawnPlays(places, 3), ...drawnPlays(sortings, 3)].flat()) {
+  for (const number of [...drawnRuns(places, 3), ...drawnRuns(sortings, 3)].flat()) {
     expect(RATIONALS).toContainEqual({ over: number.over, under: number.under });
   }
 });

@@ -4,7 +4,7 @@ import { draw } from '../../../src/games/activity';
 import { dealing } from '../../../src/games/rabbits/dealing';
 import { sharing } from '../../../src/games/rabbits/sharing';
 import { sums } from '../../../src/games/rabbits/sums';
-import { dice, drawnPlays } from '../../play/draws';
+import { dice, drawnRuns } from '../../play/draws';
 
 describe('sums', () => {
   test.each([
@@ -12,17 +12,17 @@ describe('sums', () => {
     ['more', { first: 1, second: 1 }],
     ['minus', { left: 1, first: 2 }],
   ] as const)('"%s" stay within ten, and these numbers come this often at most: %o', (kind, often) => {
-    const plays = drawnPlays(sums(kind, 'meadow')).map(play =>
-      play.map(({ first, second }) => ({ first, second, sum: first + second, left: first - second })),
+    const plays = drawnRuns(sums(kind, 'meadow')).map(run =>
+      run.map(({ first, second }) => ({ first, second, sum: first + second, left: first - second })),
     );
-    for (const play of plays) {
+    for (const run of plays) {
       for (const [name, most] of Object.entries(often)) {
-        const numbers = play.map(sum => sum[name as keyof typeof sum]);
+        const numbers = run.map(sum => sum[name as keyof typeof sum]);
         for (const number of numbers)
           expect(numbers.filter(other => other === number).length).toBeLessThanOrEqual(most);
       }
-      for (const { first, sum } of play) expect(kind === 'minus' ? first : sum).toBeLessThan(10);
-      expect(play.every(({ second }) => second > 0)).toBe(true);
+      for (const { first, sum } of run) expect(kind === 'minus' ? first : sum).toBeLessThan(10);
+      expect(run.every(({ second }) => second > 0)).toBe(true);
     }
     // Counting on or back by one is not all that a child does.
     const all = plays.flat();
@@ -32,7 +32,7 @@ describe('sums', () => {
   test('no two have the same parts, in this level or the next', () => {
     for (const random of dice()) {
       const known = draw(sums('plus', 'meadow'), random, 4);
-      const play = [
+      const run = [
         ...known,
         ...draw(
           sums('more', 'meadow'),
@@ -41,7 +41,7 @@ describe('sums', () => {
           known.map(sum => ({ ...sum })),
         ),
       ];
-      expect(new Set(play.map(({ first, second }) => [first, second].sort().join())).size).toBe(9);
+      expect(new Set(run.map(({ first, second }) => [first, second].sort().join())).size).toBe(9);
       const left = draw(sums('minus', 'meadow'), random, 6);
       expect(new Set(left.map(({ first, second }) => [first - second, second].sort().join())).size).toBe(6);
     }
@@ -50,9 +50,9 @@ describe('sums', () => {
   test('the rabbit never wants more than there is; one game always takes away two', () => {
     for (const random of dice()) {
       for (const { first, second } of draw(sums('minus', 'meadow'), random, 6)) expect(first).toBeGreaterThan(second);
-      const play = draw(sums('minus', 'meadow', 2), random, 5);
-      expect(new Set(play.map(({ first }) => first)).size).toBe(5);
-      for (const { first, second } of play) expect([second, first >= 2]).toEqual([2, true]);
+      const run = draw(sums('minus', 'meadow', 2), random, 5);
+      expect(new Set(run.map(({ first }) => first)).size).toBe(5);
+      for (const { first, second } of run) expect([second, first >= 2]).toEqual([2, true]);
     }
   });
 });
@@ -64,8 +64,8 @@ test.each([
   ['fewer of nine that leave some', sharing('rest', 'jungle', 9), 5],
   ['what each rabbit gets', dealing('shed'), 6],
 ])('%s are not known from an earlier division: 12 ÷ 3 and 12 ÷ 4', (_, activity, rounds) => {
-  for (const play of drawnPlays(activity, rounds)) {
-    const parts = play.map(([carrots, by]) => `${carrots}: ${[by, Math.floor(carrots / by)].sort()}`);
+  for (const run of drawnRuns(activity, rounds)) {
+    const parts = run.map(([carrots, by]) => `${carrots}: ${[by, Math.floor(carrots / by)].sort()}`);
     expect(new Set(parts).size).toBe(rounds);
   }
 });

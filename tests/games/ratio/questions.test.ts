@@ -2,18 +2,18 @@
 import { expect, test } from 'vitest';
 import { sharesIn, sharesOf } from '../../../src/games/ratio/cakes';
 import { rowsOfTables } from '../../../src/games/ratio/table';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 test('the first three cakes are enough for one round of sharing, the others for several', () => {
-  for (const play of drawnPlays(sharesIn)) {
-    const rounds = play.map(share => sharesOf(share).rounds);
+  for (const run of drawnRuns(sharesIn)) {
+    const rounds = run.map(share => sharesOf(share).rounds);
     expect(rounds.slice(0, 3)).toEqual([1, 1, 1]);
     expect(Math.min(...rounds.slice(3))).toBeGreaterThan(1);
   }
 });
 
 test('no number in a ratio table is above sixteen', () => {
-  for (const { ratio, times } of drawnPlays(rowsOfTables).flat()) {
+  for (const { ratio, times } of drawnRuns(rowsOfTables).flat()) {
     expect(times).toBeGreaterThan(1);
     expect(Math.max(...ratio) * times).toBeLessThanOrEqual(16);
   }

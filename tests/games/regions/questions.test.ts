@@ -8,7 +8,7 @@ import { counted, faceArea, surface } from '../../../src/games/regions/surface';
 import { cuboid } from '../../../src/games/regions/volume';
 import { box } from '../../../src/maths/solid';
 import { length, type Point, plus } from '../../../src/maths/space';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 const areaWithin = (corners: readonly Point[]) =>
   Math.abs(
@@ -25,7 +25,7 @@ const work = (formula: string, sizes: figures.Measures) => {
 };
 
 test('figures are drawn true to their measures, and the inner one has the shorter perimeter', () => {
-  for (const question of [...drawnPlays(inShapes), ...drawnPlays(inCircle)].flat()) {
+  for (const question of [...drawnRuns(inShapes), ...drawnRuns(inCircle)].flat()) {
     const { outer, inner } = question;
     for (const [i, figure] of [outer, inner].entries()) {
       const corners = figures.outline(figure);
@@ -47,12 +47,12 @@ test('figures are drawn true to their measures, and the inner one has the shorte
 });
 
 test('no inner figure comes twice', () => {
-  for (const play of [...drawnPlays(inShapes), ...drawnPlays(inCircle)])
+  for (const play of [...drawnRuns(inShapes), ...drawnRuns(inCircle)])
     expect(new Set(play.map(({ inner }) => JSON.stringify(inner))).size).toBe(3);
 });
 
 test('on each square metre that is left grows one flower, none in the pond', () => {
-  for (const { outer, inner } of [...drawnPlays(inShapes), ...drawnPlays(inCircle)].flat()) {
+  for (const { outer, inner } of [...drawnRuns(inShapes), ...drawnRuns(inCircle)].flat()) {
     /** The triangles between a point and the sides cover a figure just once if the point is in it. */
     const isIn = (point: Point, figure: figures.Figure) => {
       const corners = figures.outline(figure);
@@ -67,7 +67,7 @@ test('on each square metre that is left grows one flower, none in the pond', () 
 });
 
 test('every surface has at most two digits', () => {
-  for (const { sides } of drawnPlays(surface).flat()) {
+  for (const { sides } of drawnRuns(surface).flat()) {
     const solid = box(...sides);
     const sum = (faces: 'all' | 'sides') => counted(solid, faces).reduce((all, face) => all + faceArea(solid, face), 0);
     const [length, breadth, height] = sides;
@@ -78,14 +78,14 @@ test('every surface has at most two digits', () => {
 });
 
 test('all boxes of a run have different volumes', () => {
-  for (const play of drawnPlays(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
+  for (const play of drawnRuns(cuboid)) expect(new Set(play.map(({ sides: [a, b, c] }) => a * b * c)).size).toBe(6);
 });
 
 test('the two cylinders differ, and only one of three formulas gives the floor', () => {
   expect(volumeOf({ radius: 2, height: 10 })).toBe('125.60');
   expect(volumeOf({ radius: 5, height: 10 })).toBe('785.00');
   const places = new Set<number>();
-  for (const question of drawnPlays(cylinder).flat()) {
+  for (const question of drawnRuns(cylinder).flat()) {
     if (question.step === 'floor') {
       const { radius: r } = question.cylinder;
       const floors = question.options.map(formula => work(formula, { r }));
@@ -119,7 +119,7 @@ test('right triangles have whole sides, and the figures on their sides are outsi
 });
 
 test('half of the triangles to judge have a right angle, and each form comes once', () => {
-  for (const play of drawnPlays(pythagoras)) {
+  for (const play of drawnRuns(pythagoras)) {
     const judged = play.filter(({ form }) => form);
     expect(judged.filter(({ sides }) => hasRightAngle(sides))).toHaveLength(2);
     expect(new Set(judged.map(({ form }) => form)).size).toBe(4);

@@ -3,21 +3,21 @@ import { expect, test } from 'vitest';
 import { examples } from '../../../src/games/activity';
 import { atRiver, inSight, onSteps, toRiver } from '../../../src/games/river/questions';
 import { stall, trades } from '../../../src/games/river/stall';
-import { dice, drawnPlays } from '../../play/draws';
+import { dice, drawnRuns } from '../../play/draws';
 
 const fits = ({ who, level }: { who: string; level: number }) =>
   ({ fish: level < 0, perched: level >= 0, flying: level > 0 })[who] ?? Math.abs(level) <= 5;
 
 test('birds are above the water, fish below it, and nobody is asked for at the same level again', () => {
-  for (const play of drawnPlays(atRiver, 3)) expect(play.every(fits)).toBe(true);
-  for (const play of [...drawnPlays(onSteps, 3), ...drawnPlays(toRiver, 3)]) {
+  for (const play of drawnRuns(atRiver, 3)) expect(play.every(fits)).toBe(true);
+  for (const play of [...drawnRuns(onSteps, 3), ...drawnRuns(toRiver, 3)]) {
     expect(play.every(fits)).toBe(true);
     expect(new Set(play.map(({ level }) => level)).size).toBe(3);
   }
 });
 
 test('three birds and three fish are at different levels, and a run asks for three of each', () => {
-  for (const play of drawnPlays(inSight, 6)) {
+  for (const play of drawnRuns(inSight, 6)) {
     expect(play.filter(({ level }) => level < 0)).toHaveLength(3);
     expect(new Set(play.map(({ level }) => level)).size).toBe(6);
     for (const { birds, fish } of play) {
@@ -28,7 +28,7 @@ test('three birds and three fish are at different levels, and a run asks for thr
 });
 
 test('a run has three sales, two debts and one empty stall, each with a different number of apples', () => {
-  for (const play of drawnPlays(trades, 6)) {
+  for (const play of drawnRuns(trades, 6)) {
     expect(play.map(({ deal }) => deal).sort()).toEqual(['none', 'owed', 'owed', 'sold', 'sold', 'sold']);
     expect(new Set(play.map(({ apples }) => apples)).size).toBe(6);
   }

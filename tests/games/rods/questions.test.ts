@@ -12,7 +12,7 @@ import {
   turnedOver,
   worthOf,
 } from '../../../src/maths/growingRows';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 /** Repeats the fractions until no row can grow. */
 function meet(...rows: GrowingRow[]): GrowingRow[] {
@@ -26,7 +26,7 @@ function meet(...rows: GrowingRow[]): GrowingRow[] {
 const { like, unlikeSums, unlikeDifferences, quotients, byWhole, ofWhole, partProducts, products } = questions;
 
 test('rows become equally long on the bench, with equal parts and the same value as before', () => {
-  for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(ask => drawnPlays(ask).flat())) {
+  for (const { sign, pair } of [like, unlikeSums, unlikeDifferences].flatMap(ask => drawnRuns(ask).flat())) {
     const [one, other] = meet(...pair.map(newRow)).map(worthOf);
     expect(one[1]).toBe(other[1]);
     expect(one[1]).toBeLessThanOrEqual(questions.LONGEST);
@@ -38,14 +38,14 @@ test('rows become equally long on the bench, with equal parts and the same value
 });
 
 test('at most one sum of a run makes a whole', () => {
-  for (const play of drawnPlays(like)) {
+  for (const play of drawnRuns(like)) {
     const wholes = play.filter(({ sign, pair: [[one, parts], [other]] }) => sign === '+' && one + other === parts);
     expect(wholes.length).toBeLessThanOrEqual(1);
   }
 });
 
 test('after the second fraction is turned over, the equal rods cancel and the others are the quotient', () => {
-  for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => drawnPlays(ask).flat())) {
+  for (const { pair } of [quotients, byWhole, ofWhole].flatMap(ask => drawnRuns(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     const rows = meet(newRow(pair[0]), turnedOver(newRow(pair[1])));
     const [[over, one], [other, under]] = rows.map(worthOf);
@@ -57,7 +57,7 @@ test('after the second fraction is turned over, the equal rods cancel and the ot
 });
 
 test('repeated fractions fit on the bench, and some of their upper rods are the product', () => {
-  for (const { pair } of [partProducts, products].flatMap(ask => drawnPlays(ask).flat())) {
+  for (const { pair } of [partProducts, products].flatMap(ask => drawnRuns(ask).flat())) {
     const [[a, b], [c, d]] = pair;
     expect(b * d).toBeLessThanOrEqual(questions.LONGEST);
     const product: Fraction = [a * c, b * d];

@@ -10,13 +10,13 @@ import { SEEN, SLICES } from '../../../src/games/solids/slices';
 import { FINDS, SHAPES } from '../../../src/games/solids/things';
 import { views } from '../../../src/games/solids/views';
 import { closes, netKey } from '../../../src/maths/net';
-import { drawnPlays } from '../../play/draws';
+import { drawnRuns } from '../../play/draws';
 
 describe('the offered answers', () => {
   test('views of a stack', () => {
-    for (const play of drawnPlays(views)) {
-      expect(new Set(play.map(({ stack }) => JSON.stringify(stack))).size).toBe(6);
-      for (const { pictures } of play) {
+    for (const run of drawnRuns(views)) {
+      expect(new Set(run.map(({ stack }) => JSON.stringify(stack))).size).toBe(6);
+      for (const { pictures } of run) {
         expect(pictures).toHaveLength(4);
         expect(new Set(pictures.map(picture => JSON.stringify(picture))).size).toBe(4);
       }
@@ -24,34 +24,34 @@ describe('the offered answers', () => {
   });
 
   test('nets', () => {
-    for (const { solid, nets } of drawnPlays(findNets, 6, 100).flat()) {
+    for (const { solid, nets } of drawnRuns(findNets, 6, 100).flat()) {
       expect(nets.filter(net => closes(SOLIDS[solid], net))).toHaveLength(2);
       expect(new Set(nets.map(net => netKey(SOLIDS[solid], net))).size).toBe(4);
     }
-    const judged = drawnPlays(judgeNet).flat();
+    const judged = drawnRuns(judgeNet).flat();
     const right = judged.filter(({ solid, nets }) => closes(SOLIDS[solid], nets[0])).length;
     expect(right / judged.length).toBeCloseTo(0.5, 1);
   });
 
   test('no two solids to count have the same three numbers, and the others are found among four', () => {
-    for (const play of drawnPlays(parts)) {
-      for (const { part, among } of play) expect(among).toHaveLength(part ? 4 : 0);
-      const typed = play.filter(({ part }) => !part).map(({ solid }) => JSON.stringify(countsOf(ALL[solid])));
+    for (const run of drawnRuns(parts)) {
+      for (const { part, among } of run) expect(among).toHaveLength(part ? 4 : 0);
+      const typed = run.filter(({ part }) => !part).map(({ solid }) => JSON.stringify(countsOf(ALL[solid])));
       expect(new Set(typed).size).toBe(3);
     }
   });
 
   test('the face of a cut', () => {
-    for (const play of drawnPlays(cutting)) {
-      expect(new Set(play.map(({ food }) => food)).size).toBe(6);
+    for (const run of drawnRuns(cutting)) {
+      expect(new Set(run.map(({ food }) => food)).size).toBe(6);
       // The first answer is not the outline that the child already sees.
-      expect(SLICES[play[0].food][play[0].cut]!.face).not.toBe(SEEN[play[0].food]);
-      for (const { forms } of play) expect(new Set(forms).size).toBe(4);
+      expect(SLICES[run[0].food][run[0].cut]!.face).not.toBe(SEEN[run[0].food]);
+      for (const { forms } of run) expect(new Set(forms).size).toBe(4);
     }
   });
 
   test('shapes of things', () => {
-    for (const question of drawnPlays(shapes).flat()) {
+    for (const question of drawnRuns(shapes).flat()) {
       if ('solid' in question) expect(new Set(question.among).size).toBe(3);
       else expect(new Set(question.things).size).toBe(4);
     }

@@ -25,15 +25,15 @@ import { angleBetween, at, handsAt, later, minuteOf, showsTime, type Time } from
 import { WORLD } from '../../../src/games/time/world';
 import { translated } from '../../../src/words/names';
 import { months, partsOfDay, weekdays } from '../../../src/words/time';
-import { dice, drawnPlays } from '../../play/draws';
+import { dice, drawnRuns } from '../../play/draws';
 
 test.each([
   ['day', Object.keys(weekdays), 3],
   ['month', Object.keys(months), 4],
 ] as const)('exactly one card fits each missing %s', (kind, all, count) => {
   for (const [first, ...others] of [
-    ...drawnPlays(missing(kind, 'train', 'all', 'next')),
-    ...drawnPlays(missing(kind, 'train', 'around')),
+    ...drawnRuns(missing(kind, 'train', 'all', 'next')),
+    ...drawnRuns(missing(kind, 'train', 'around')),
   ]) {
     for (const { row, names, gaps, cards } of [first, ...others]) {
       const start = all.indexOf(names[0]);
@@ -44,18 +44,18 @@ test.each([
       expect(cards).toHaveLength(row === 'all' ? count : 3);
     }
   }
-  const rows = drawnPlays(missing(kind, 'train', 'all', 'next'))[0].map(({ row }) => row);
+  const rows = drawnRuns(missing(kind, 'train', 'all', 'next'))[0].map(({ row }) => row);
   expect(rows).toEqual(['all', 'next', 'next', 'next', 'next', 'next']);
 });
 
 test('the cards of stories and races are not in order at first, forwards or backwards', () => {
-  const laid = [...drawnPlays(stories('farm')), ...drawnPlays(race('runner')), ...drawnPlays(race('train'))].flat();
+  const laid = [...drawnRuns(stories('farm')), ...drawnRuns(race('runner')), ...drawnRuns(race('train'))].flat();
   for (const { mixed } of laid)
     for (const row of [mixed, mixed.toReversed()]) expect(row).not.toEqual([...mixed].sort());
 });
 
 test('runners and trains have different times, and both ends are asked for', () => {
-  const all = drawnPlays(race('train')).flat();
+  const all = drawnRuns(race('train')).flat();
   for (const { times } of all) {
     expect(times).toHaveLength(4);
     expect([...new Set(times)].sort((one, other) => one - other)).toEqual(times);
@@ -65,14 +65,14 @@ test('runners and trains have different times, and both ends are asked for', () 
 });
 
 test('every month fits its sheet, and no asked date is right below the names of the days', () => {
-  for (const play of drawnPlays(allDates('pen'))) {
-    expect(new Set(play.map(({ day }) => day)).size).toBe(6);
-    for (const { month, day } of play) {
+  for (const run of drawnRuns(allDates('pen'))) {
+    expect(new Set(run.map(({ day }) => day)).size).toBe(6);
+    for (const { month, day } of run) {
       expect(fitsTheSheet(month)).toBe(true);
       expect(datesOn(month, day).length).toBeGreaterThanOrEqual(4);
     }
   }
-  for (const asked of drawnPlays(whichDay('pen'))) {
+  for (const asked of drawnRuns(whichDay('pen'))) {
     for (const { date } of asked) expect(date).toBeGreaterThan(7);
     expect(new Set(asked.map(({ date }) => date)).size).toBe(asked.length);
   }
@@ -85,8 +85,8 @@ test('no calendar sheet comes twice, and no clock is set to a time that was read
     expect(new Set(sheets.map(({ month }) => JSON.stringify(month))).size).toBe(9);
   }
   const [read, set] = [reading('kitchen-wall'), setting('kitchen')];
-  for (const play of drawnPlays(inTurn(read, read, read, set, set, set))) {
-    const times = play.map(({ question }) => (question as { time: Time }).time);
+  for (const run of drawnRuns(inTurn(read, read, read, set, set, set))) {
+    const times = run.map(({ question }) => (question as { time: Time }).time);
     expect(new Set(times).size).toBe(6);
   }
 });
@@ -100,10 +100,10 @@ test('the next level does not ask for the same three days again', () => {
 });
 
 test('the hands are far from each other at first, and both are wrong', () => {
-  const set = drawnPlays(setting('kitchen'))
+  const set = drawnRuns(setting('kitchen'))
     .flat()
     .map(({ time, from }) => ({ goal: time, from }));
-  const shown = drawnPlays(toHands)
+  const shown = drawnRuns(toHands)
     .flat()
     .map(({ time, from }) => ({ goal: time, from }));
   for (const { goal, from } of [...set, ...shown]) {
@@ -111,16 +111,16 @@ test('the hands are far from each other at first, and both are wrong', () => {
     expect(showsTime(from, goal)).toBe(false);
   }
   // In these games the hands begin at 12 o'clock.
-  const there = drawnPlays(abroad)
+  const there = drawnRuns(abroad)
     .flat()
     .map(({ country, time }) => later(time, WORLD[country].ahead));
   for (const goal of there) expect(showsTime(handsAt(at(12)), goal)).toBe(false);
-  for (const { time } of drawnPlays(toDigits).flat()) expect(angleBetween(handsAt(time))).toBeGreaterThanOrEqual(20);
+  for (const { time } of drawnRuns(toDigits).flat()) expect(angleBetween(handsAt(time))).toBeGreaterThanOrEqual(20);
 });
 
 test('the asked part of the day is clearly right or clearly wrong', () => {
   const parts = ['morning', 'afternoon', 'evening', 'night'];
-  const all = drawnPlays(partOfDay).flat();
+  const all = drawnRuns(partOfDay).flat();
   const apart = all.map(({ habit, part }) => Math.abs(parts.indexOf(partOf(habit)) - parts.indexOf(part)));
   expect(new Set(apart)).toEqual(new Set([0, 2]));
   // In Urdu this word for the afternoon is right only until three.
@@ -129,18 +129,18 @@ test('the asked part of the day is clearly right or clearly wrong', () => {
 });
 
 test('everything ends on the day on which it began; in the first question the minutes do not pass a full hour', () => {
-  for (const { begun, taken } of [elapsed('together'), whenOver, whenBegun].flatMap(one => drawnPlays(one).flat())) {
+  for (const { begun, taken } of [elapsed('together'), whenOver, whenBegun].flatMap(one => drawnRuns(one).flat())) {
     expect(taken).toBeGreaterThan(0);
     expect(begun + taken).toBeLessThan(at(24));
   }
-  for (const { begun, taken } of drawnPlays(elapsed('one by one')).flat()) {
+  for (const { begun, taken } of drawnRuns(elapsed('one by one')).flat()) {
     expect(taken).toBeGreaterThan(60);
     expect(minuteOf(begun) + minuteOf(taken)).toBeLessThan(60);
   }
 });
 
 test('no habit comes twice in the questions on the parts of the day', () => {
-  for (const [placed] of drawnPlays(partOfDay, 1)) {
+  for (const [placed] of drawnRuns(partOfDay, 1)) {
     for (const random of dice(20)) expect(draw(beforeNoon, random, 1, [placed])[0].habit).not.toBe(placed.habit);
   }
 });

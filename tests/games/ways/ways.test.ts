@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { carried, goalOf, LADDERS, onBoard, SNAKES, START, walk } from '../../../src/games/ways/board';
 import { MIDDLE, rooms, wayTo } from '../../../src/games/ways/room';
-import { dice, drawnPlays } from '../../play/draws';
+import { dice, drawnRuns } from '../../play/draws';
 
 test('every walk stays on the board and begins where the last one ended', () => {
   for (const random of dice()) {
@@ -24,7 +24,7 @@ test('snakes lead down, ladders lead up, and neither ends where another begins',
 });
 
 test('the robot first has one step to go, then two, then three, and touches no other thing', () => {
-  for (const played of drawnPlays(rooms)) {
+  for (const played of drawnRuns(rooms)) {
     expect(played.map(room => wayTo(room, MIDDLE)!.length)).toEqual([1, 1, 2, 2, 3, 3]);
     for (const room of played) {
       const way = wayTo(room, MIDDLE)!.map(cell => JSON.stringify(cell));

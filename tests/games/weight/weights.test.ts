@@ -5,7 +5,7 @@ import * as questions from '../../../src/games/weight/questions';
 import { seesaw } from '../../../src/games/weight/seesaw';
 import { SMALL } from '../../../src/games/weight/things';
 import { balanced, canWeigh } from '../../../src/games/weight/weights';
-import { dice, drawnPlays } from '../../play/draws';
+import { dice, drawnRuns } from '../../play/draws';
 
 const none = (count: number) => Array<boolean>(count).fill(false);
 
@@ -22,15 +22,15 @@ const all = { withFruit, withAlike, laidOut, withKilograms, withBeside, withSum,
 
 describe.for(Object.entries(all))('%s', ([, make]) => {
   test('asks only for what can be weighed, each thing once', () => {
-    for (const play of drawnPlays(make)) {
-      expect(new Set(play.map(({ thing }) => thing)).size).toBe(6);
-      for (const { mass, beside = 0, weights } of play) expect(canWeigh(mass + beside, weights)).toBe(true);
+    for (const run of drawnRuns(make)) {
+      expect(new Set(run.map(({ thing }) => thing)).size).toBe(6);
+      for (const { mass, beside = 0, weights } of run) expect(canWeigh(mass + beside, weights)).toBe(true);
     }
   });
 });
 
 test('weights that lie on the pan already balance the thing together', () => {
-  for (const { mass, weights } of drawnPlays(laidOut).flat())
+  for (const { mass, weights } of drawnRuns(laidOut).flat())
     expect(weights.reduce((sum, weight) => sum + weight, 0)).toBe(mass);
 });
 
@@ -51,14 +51,14 @@ test('no thing is weighed again in the next level', () => {
 });
 
 test('the heavier thing can be on either side', () => {
-  const sides = drawnPlays(comparing('kitchen-wall'), 9).map(play =>
-    play.map(({ things: [left, right] }) => SMALL[left] > SMALL[right]).join(),
+  const sides = drawnRuns(comparing('kitchen-wall'), 9).map(run =>
+    run.map(({ things: [left, right] }) => SMALL[left] > SMALL[right]).join(),
   );
   expect(new Set(sides).size).toBeGreaterThan(100);
 });
 
 test('on the seesaw each side and each word is right about as often', () => {
-  const all = drawnPlays(seesaw, 6, 1000).flat();
+  const all = drawnRuns(seesaw, 6, 1000).flat();
   for (const side of ['left', 'right'])
     for (const asked of ['heavier', 'lighter'])
       expect(all.filter(one => one.side === side && one.asked === asked).length / all.length).toBeCloseTo(0.25, 1);
