@@ -100,7 +100,9 @@ export class Tray {
     this.lines = { length, full: count, rest: 0 };
     board.clear();
     this.counts = [];
-    const [right, below] = grid.upright ? [0, STRIP] : [WIDE, 0];
+    const isSheet = look === LOOKS.paper;
+    // The numbers of blocks stand beside their sheet.
+    const [right, below] = grid.upright ? [0, STRIP] : [isSheet ? 0 : WIDE, 0];
     const { x, y } = grid.middle;
     const long = {
       x: x + right / 2,
@@ -110,7 +112,7 @@ export class Tray {
     };
     const lay = ({ x, y, width, height }: Rect, round: number) =>
       board.rect(x, y, width, height, look.fill, round).setStrokeStyle(4, look.rim);
-    if (look !== LOOKS.paper) {
+    if (!isSheet) {
       const thick = grid.pitch - 4;
       this.boxes = Array.from({ length: count }, (_, line) => {
         const { x, y } = grid.spot(line, 0);
