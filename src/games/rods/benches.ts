@@ -37,11 +37,11 @@ const curtain =
 /** A kitchen with lanterns over a wooden counter. */
 const kitchen = ground(
   rect(0, 0, 960, 540, '#FFE7AE') +
-    stroke(`${each(8, i => `M${60 + 120 * i} 50V310`)}M0 138H960M0 224H960`, '#FFDB8C', 4) +
+    stroke(`${each(8, i => `M${60 + 120 * i} 50V214`)}M0 138H960`, '#FFDB8C', 4) +
     stroke('M90 50V90M870 50V90', C.woodDark, 5) +
     lying(['red-paper-lantern', 90, 130, 110], ['red-paper-lantern', 870, 130, 110]) +
-    rect(0, 308, 960, 232, '#E0B482') +
-    rect(0, 308, 960, 8, C.woodDark),
+    rect(0, 214, 960, 326, '#E0B482') +
+    rect(0, 214, 960, 8, C.woodDark),
 );
 
 /** The beaver on its floating log. */

@@ -7,7 +7,7 @@ import { sound } from '../../widgets/stage/sounds';
 import { Tick } from '../../widgets/stage/tick';
 import { type Bench, FAINT, LEFT, layGroove, ROOM, ROWS, type Step } from './bench';
 import { longestRow, roomToMeet } from './questions';
-import { heightOf, layRod, Rods, SIDES } from './rod';
+import { heightOf, layPaleRod, layRod, Rods, SIDES } from './rod';
 import { Shelf, UNIT } from './shelf';
 
 /** The area of both fractions while the child lays them. */
@@ -38,7 +38,8 @@ export const build =
     stage.ask('layRods');
     const shelf = new Shelf(stage);
     const left = -5 * UNIT;
-    const lay = ({ y, length }: Term) => layRod(held, { x: left + (length * UNIT) / 2, y }, length, UNIT);
+    const lay = ({ y, length }: Term, draw: typeof layRod | typeof layPaleRod = layRod) =>
+      draw(held, { x: left + (length * UNIT) / 2, y }, length, UNIT);
     const parts = sum.pair.flatMap((fraction, row) =>
       SIDES.map((side): Term => {
         const y = heightOf(ROWS[row] - (ROWS[0] + ROWS[1]) / 2, side);
@@ -46,14 +47,13 @@ export const build =
       }),
     );
     for (const part of parts) if (!built.includes(part.row)) lay(part);
-    const open = parts
-      .filter(({ row }) => built.includes(row))
-      .map(part => ({ ...part, number: held.text(left + UNIT / 2, part.y, part.length, 26) }));
+    const open = parts.filter(({ row }) => built.includes(row)).map(part => ({ ...part, pale: lay(part, layPaleRod) }));
+    stage.point(shelf.of(open[0].length));
     while (open.length) {
       const places = open.map(({ place }) => place.setName('place'));
       const turn = open[0].row;
-      for (const { row, place, number } of open) {
-        for (const thing of [place, number]) thing.setAlpha(row === turn ? 1 : FAINT);
+      for (const { row, place, pale } of open) {
+        for (const thing of [place, pale]) thing.setAlpha(row === turn ? 1 : FAINT);
         if (row === turn) place.setStrokeStyle(5, PALETTE.sunDark);
       }
       const { length, box, to } = await shelf.taken(places, open[0]);
@@ -63,7 +63,7 @@ export const build =
       sound('snap');
       const [part] = open.splice(at, 1);
       part.place.setAlpha(1).setStrokeStyle(3, stage.look.edge);
-      part.number.destroy();
+      part.pale.destroy();
       lay(part);
     }
     for (const { box } of [shelf.board, held]) box.destroy();

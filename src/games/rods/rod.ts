@@ -35,6 +35,18 @@ export function layRod(on: Surface, { x, y }: Spot, length: number, unit: number
   return part.box.setSize(width, ROD).setName(`rod ${length}`);
 }
 
+/** Draws a pale rod with its length on it, where such a rod is to be laid. */
+export function layPaleRod(on: Surface, { x, y }: Spot, length: number, unit: number) {
+  const part = on.part(x, y);
+  const { fill, rim } = RODS[length - 1];
+  part
+    .rect(0, 0, length * unit - 4, ROD - 4, fill, 8)
+    .setStrokeStyle(4, rim)
+    .setAlpha(0.35);
+  part.text(0, 0, length, 26);
+  return part.box;
+}
+
 /** Draws the outline of a rod that will lie there, or did. */
 export function outline(on: Surface, { x, y }: Spot, length: number, unit: number) {
   const { edge } = on.look;

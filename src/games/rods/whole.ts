@@ -71,11 +71,12 @@ export async function writeUnder(
   else stage.ask('underWhole');
   // The number pad shows at once that a number will be wanted.
   const keys = new NumberPad(stage, []);
+  task.put(place, read(fraction(whole, BOX)));
+  const [box] = task.boxes;
+  task.turnTo([]);
   await stage.pause(alone);
   keys.putAway();
-  const others = task.boxes;
-  task.put(place, read(fraction(whole, BOX)));
-  const box = task.boxes.find(box => !others.includes(box))!;
+  task.turnTo([box]);
   await note(stage, [box], [1], { most: 2, marks: true, keepsZero: true });
   sound('chime');
   asked.destroy();
