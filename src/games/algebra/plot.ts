@@ -64,7 +64,6 @@ export function buildBoard(
   const room = roomAt(unit);
   const down = { x: area.x + unit / 2, y: y + room.height / 2, width: unit + 8, height: room.height + 8 };
   const along = { x: x + room.width / 2, y: area.y + unit / 2, width: room.width + 8, height: unit + 8 };
-  on.text(area.x + unit / 2, area.y + unit / 2, '×', 42);
   // Both signs have the same size. The left one stays within its side if it would not become too small to read.
   const size = Math.max(22, Math.min(40, unit * 0.62, (unit - 12) / (0.46 * signs[0].length)));
   const field = { ...room, x: x + room.width / 2, y: y + room.height / 2 };

@@ -60,6 +60,8 @@ export async function layTiles(stage: Stage<'algebra'>, tasks: readonly Task[], 
   const showHints = () => {
     for (const { hint, space } of tasks) hint?.setVisible(!space.tiles.length);
   };
+  const first = next();
+  if (first instanceof LaidTile) stage.point(first);
   let row = 0;
   const hear = () =>
     stage.untilTick(tools.tick, {
