@@ -1,4 +1,4 @@
-// A centipede with two bare feet on each part of its body. If its shoes fit all feet, their number is even.
+// A centipede with two bare feet on each part of its body. If their number is odd, the last part has only one.
 import type * as Phaser from 'phaser';
 import { inLines } from '../../widgets/amounts/inLines';
 import { Eyes } from '../../widgets/friends/eyes';
@@ -16,6 +16,9 @@ const LEGS: readonly Spot[] = [
   { x: 0.22, y: 0.78 },
   { x: -0.22, y: 0.82 },
 ];
+
+/** The legs of a part of the body. */
+const legsOf = (feet: number, part: number) => LEGS.slice(0, feet - 2 * part);
 
 interface Body {
   /** The middle of the head. The body follows on the right. */
@@ -48,11 +51,12 @@ export class Centipede {
     this.parts = Array.from({ length: count }, (_, i) => {
       const place = count - i;
       const part = stage.part(head.x + place * size, head.y);
+      for (const { x } of legsOf(things, place - 1)) part.picture('centipede-leg', x * size, 0.61 * size, 0.56 * size);
       part.picture('centipede-part', 0, 0, 2.3 * size);
       return part;
     }).reverse();
-    this.feet = this.parts.flatMap(part =>
-      LEGS.map(({ x }) => part.picture('centipede-foot', (x - 0.06) * size, 0.86 * size, 0.4 * size)),
+    this.feet = this.parts.flatMap((part, i) =>
+      legsOf(things, i).map(({ x }) => part.picture('centipede-foot', (x - 0.06) * size, 0.86 * size, 0.4 * size)),
     );
     this.counts = this.parts.map(part => part.text(0, 0, '', 0.46 * size));
     this.head = stage.part(head.x, head.y);

@@ -44,6 +44,7 @@ export class Lengths {
     const box = new Tray(stage, { ...HANDS, width: 312, height: 64 }, wareOf(stage, kind), 'lying');
     box.cut(lengths[i], 1);
     friend.holdOn([-50, 50].map(aside => ({ x: SIDE + aside, y: HANDS.y - 32 })));
+    stage.point(cards[i]);
     await stage.touch(cards[i]);
     box.remove();
     friend.letGo();

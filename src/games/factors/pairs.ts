@@ -1,5 +1,5 @@
-// The child tells whether a number is odd or even. A centipede gets its shoes two by two, and the child sees whether a foot
-// stays bare.
+// The child tells whether a number is odd or even. A centipede gets its shoes two by two, and the child sees whether one
+// foot has no partner.
 import { mix, PALETTE } from '../../colours';
 import { isFactor } from '../../maths/numbers';
 import { chooseAll } from '../../widgets/answers/choose';

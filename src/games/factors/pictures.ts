@@ -81,7 +81,8 @@ const wares = {
 
 const ring = disc(0, 0, 55, C.sun, C.sunDark, 6) + stroke('M-26 -34Q0 -46 26 -34', '#FFE9A8', 8);
 const centipede = {
-  'centipede-part': drawing(230, 230, [22, -22].map(x => stroke(`M${x} 40V82`, C.sunDark, 12)).join('') + ring),
+  'centipede-part': drawing(230, 230, ring),
+  'centipede-leg': drawing(16, 56, stroke('M0 -21V21', C.sunDark, 12)),
   'centipede-foot': drawing(40, 20, oval(0, 0, 20, 10, '#F2B98A')),
   'centipede-head': drawing(
     190,
