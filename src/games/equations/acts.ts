@@ -52,7 +52,7 @@ async function pour(stage: Stage<'equations'>, shoal: Shoal, equation: Equation)
 
   stage.ask(groups ? 'pourBowls' : 'pourTanks');
   const tick = groups ? undefined : tickBelow(stage);
-  stage.point(others[0].glass);
+  stage.point(others[0].fish.at(-1)!);
   for (let full = others; full.length; full = full.filter(({ fish }) => fish.length)) {
     const glasses = full.map(({ glass }) => glass);
     const tapped = await stage.touch(glasses, () => glasses[0]);
@@ -74,7 +74,7 @@ async function share(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, c
   shoal.fill(home, all, 'blue-fish');
   stage.ask('shareFish');
   const tick = tickBelow(stage);
-  stage.point(home.glass);
+  stage.point(home.fish.at(-1)!);
   const model = new Bowls(all, count);
   const hear = () =>
     stage.untilTick(tick, {
@@ -114,7 +114,7 @@ async function group(stage: Stage<'equations'>, shoal: Shoal, { numbers: [all, ,
   shoal.fill(home, all, 'blue-fish');
   stage.ask('fillBowls', { each });
   const tick = tickBelow(stage);
-  stage.point(home.glass);
+  stage.point(home.fish.at(-1)!);
   const goBack = async (bowl: (typeof others)[0]) => {
     await shoal.move(bowl, home, each, 50);
     bowl.glass.setVisible(false);
