@@ -22,6 +22,8 @@ const WRITTEN = 4;
 const FACE = 20;
 /** How much it matters what is covered where the hand starts. */
 const BRIEFLY = 0.5;
+/** A hand of which less than this share is on the screen shows nothing. */
+const HALF = 0.5;
 const faces = new WeakSet<Phaser.GameObjects.GameObject>();
 
 /** Marks a picture as a face, which the hand avoids covering. */
@@ -51,8 +53,9 @@ export function beside(thing: Thing, others: readonly Phaser.GameObjects.GameObj
     };
     const hand = handAt(HAND.middle);
     const start = handAt(HAND.middle + APPROACH);
+    const seen = shareIn(IN_SIGHT, hand);
     // The hand should be on the screen, and also at the start of its way. There it covers things only for a moment.
-    const outside = 4 * (1 - shareIn(IN_SIGHT, hand)) + 1 - shareIn(IN_SIGHT, start);
+    const outside = (seen < HALF ? FACE : 4 * (1 - seen)) + 1 - shareIn(IN_SIGHT, start);
     const covered = parts.reduce(
       (all, { box, weight }) => all + weight * (shareIn(hand, box) + BRIEFLY * shareIn(start, box)),
       outside + i * BETTER,
