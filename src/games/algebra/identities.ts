@@ -139,6 +139,7 @@ async function fillPlaces(stage: Stage<'algebra'>, places: readonly OpenArea[]) 
     if (place.laid) return { thing: eraser, to: place.laid };
     return { thing: choices.find(({ area }) => isSame(area, place))!, to: place.frame };
   };
+  stage.point(next()!.thing);
   const lay = (tile: AreaTile, to?: Spot) => {
     const home = homes.get(tile)!;
     tile.setPosition(home.x, home.y);

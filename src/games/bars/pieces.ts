@@ -119,6 +119,7 @@ async function fill(stage: Stage, from: readonly Whole[], to: Whole) {
 async function takeAway(stage: Stage, [from, to]: readonly Whole[], count: number, wanted: number) {
   const tick = new Tick(stage, 876, 490, 84);
   let taken = 0;
+  stage.point(from.pieces.at(-1)!);
   const hear = () =>
     stage.untilTick(tick, {
       choice() {

@@ -140,6 +140,7 @@ const HEAP = [3, 2, 1].flatMap((wide, row) =>
 async function deal(stage: Stage<'fractions'>, heap: readonly Image[], baskets: readonly Basket[]) {
   const left = [...heap];
   const places = baskets.map(({ part }) => part.box);
+  stage.point(left[0]);
   for (let round = 0; left.length; round++) {
     const { thing } = await stage.move({ tap: left, drag: left, to: places }, () => ({
       thing: left[0],

@@ -133,6 +133,7 @@ class Table {
   /** Waits until all pieces are on the guests' plates. A plate takes no more than its share. */
   async share() {
     const { stage, pieces, plates, laid } = this;
+    stage.point(pieces[0]);
     while (laid.size < pieces.length) {
       const loose = () => pieces.find(piece => !laid.has(piece))!;
       const { thing: piece, to } = await stage.move({ tap: pieces, drag: pieces, to: plates }, () => ({

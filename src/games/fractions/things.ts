@@ -144,6 +144,7 @@ async function bring(stage: Stage<'fractions'>, kinds: Few['kinds'], mixed: Few[
   const isAsked = (thing: Thing) => mixed[(things as Thing[]).indexOf(thing)];
   const placeOf = (thing: Thing) => places[isAsked(thing) ? laid[0].length : count - 1 - laid[1].length];
   const loose = new Set<Thing>(things);
+  stage.point(things[0]);
   while (loose.size) {
     const [first] = loose;
     const { thing } = await stage.move({ tap: [...loose], drag: [...loose], to: places }, () => ({
