@@ -46,7 +46,10 @@ export async function isOffered(root: string, name: PackName) {
 /** Returns whether any version of a pack is on the phone: an old one is better than none. */
 export const isThere = (root: string, name: PackName) => device.files.exists(marks(root, name));
 
-/** Fetches and unpacks a pack. Rejects when it does not come whole; the pack then counts as missing. */
+/**
+ * Fetches and unpacks a pack. Rejects when it does not come whole; the pack then counts as missing. If the server has to make it
+ * first, that is the first half of `progress`.
+ */
 export async function fetchPack(
   root: string,
   name: PackName,
@@ -58,10 +61,11 @@ export async function fetchPack(
   if (!versions[name]) versions = await newestVersions();
   const zip = `${root}${name}.zip`;
   try {
-    const waited = await untilMade(name, progress, abort);
+    const waited = await untilMade(name, (done, all) => progress?.(done, 2 * all), abort);
     // Hosts may cache an address for ever, so each version has its own. While the version is unknown, each download has.
     const address = `${settings.packs}${name}.zip?version=${versions[name] ?? Date.now()}`;
-    await downloads.download(address, zip, waited ? undefined : progress, abort);
+    const secondHalf: Progress = (done, all) => progress?.(all + done, 2 * all);
+    await downloads.download(address, zip, waited ? secondHalf : progress, abort);
     const before = (await files.list(marks(root, name))).map(version => `${marks(root, name)}/${version}`);
     await downloads.unzip(zip, root, unpacking);
     const now = await locationOf(root, name);

@@ -147,7 +147,7 @@ test('a pack without files deletes nothing else when it is deleted', async () =>
   expect(await exists('assets/a.png')).toBe(true);
 });
 
-test('a child sees the progress of a pack that the server still has to make', async () => {
+test('a child sees how a pack is made by the server, and then how it comes', async () => {
   const made = [1, 'late', 7, 10];
   phone.answers(address => {
     if (!address.endsWith('pictures.json')) return served(address);
@@ -157,6 +157,8 @@ test('a child sees the progress of a pack that the server still has to make', as
   });
   const seen: number[] = [];
   await fetchPack(root, 'pictures', (done, all) => seen.push(done / all));
-  expect(seen).toEqual([0.1, 0.7]);
+  expect(seen.slice(0, 2)).toEqual([0.05, 0.35]);
+  expect(seen[2]).toBeGreaterThan(0.5);
+  expect(seen.at(-1)).toBe(1);
   expect(await exists('assets/a.png')).toBe(true);
 });
