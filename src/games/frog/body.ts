@@ -4,8 +4,8 @@ import type { Rect } from '../../widgets/stage/screen';
 import type { Surface } from '../../widgets/stage/surface';
 import type { Row, Track } from './track';
 
-/** The colours of the snake. */
-export const SKIN = { rim: 0xa8481c, fill: 0xf59a4a, scale: 0xfff3dc };
+/** The colours of the snake. The thin rows, which the question is not about, are calmer: `far`, with numbers in `farInk`. */
+export const SKIN = { rim: 0xa8481c, fill: 0xf59a4a, scale: 0xfff3dc, far: 0xffc48a, farInk: 0x8f3a12 };
 const RIM = 4;
 /** The distance from the outermost numbers to the edge of the snake, in pixels. */
 const EDGE = 12;
@@ -58,7 +58,7 @@ export function drawBody(on: Surface<'frog'>, track: Track) {
     const tile = track.tileOf(number);
     const { x, y, width, height } = scaleOf(tile);
     const radius = tile.isThick ? Math.min(width, height) / 2 : 0;
-    draw(x - width / 2, y - height / 2, x + width / 2, y + height / 2, SKIN.scale, radius);
+    draw(x - width / 2, y - height / 2, x + width / 2, y + height / 2, tile.isThick ? SKIN.scale : SKIN.far, radius);
   }
   on.picture('snake-head', head.x, head.y);
 }

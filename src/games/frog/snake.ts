@@ -4,7 +4,7 @@ import { Eyes } from '../../widgets/friends/eyes';
 import { enliven } from '../../widgets/stage/life';
 import type { PictureName, Spot, Stage, Thing } from '../../widgets/stage/stage';
 import type { Surface } from '../../widgets/stage/surface';
-import { drawBody, markScale } from './body';
+import { drawBody, markScale, SKIN } from './body';
 import { isOnTrack, plain, type Size, Track } from './track';
 
 /** The size of the numbers in thick rows, in pixels, and in thin ones, as a fraction of the row's height. */
@@ -44,7 +44,9 @@ export class Snake {
       const { x, y, width, height, isThick } = this.track.tileOf(number);
       this.tiles.set(number, body.zone(x, y, width - 7, height).setName(`tile ${number}`));
       const thick = Math.min(WORDS.thick, 0.57 * width) * (number < -9 ? LONG : 1);
-      const look = { size: isThick ? thick : WORDS.thin * height, color: coloursOf(number).ink };
+      const look = isThick
+        ? { size: thick, color: coloursOf(number).ink }
+        : { size: WORDS.thin * height, color: SKIN.farInk };
       body.text(x, y, plain(number), look);
     }
     this.eyes = body.add(new Eyes(stage, head.y - 9, 0.82)).setX(head.x + 5);
