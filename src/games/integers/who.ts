@@ -18,7 +18,7 @@ export const CARRIERS = {
   'autumn-bed': ['ghost'],
   'winter-bed': ['penguin', 'polar-bear', 'fox'],
   'desert-bed': ['giraffe', 'lion', 'kangaroo'],
-  'bakery-shelf': ['mouse', 'squirrel', 'bear'],
+  'bakery-shelf': ['raccoon', 'fox', 'robot'],
   'pepper-shelf': ['dragon', 'dinosaur', 'monster'],
   'ice-parlour': ['seal', 'otter', 'koala'],
   'popcorn-shelf': ['alien', 'robot', 'tiger', 'monster'],
