@@ -8,6 +8,8 @@ import type { Spot, Stage } from '../../widgets/stage/stage';
 const ROOM = { width: 192, height: 154 };
 /** The scale of a sheep that grazes where the child draws a fence round it, as a multiple of its usual one. */
 const GRAZING = 1.7;
+/** How far away from it the lambs graze, in squares, more or less. */
+const LAMBS = { away: 1.85, about: 0.6 };
 
 /** The figure on the screen, in pixels. */
 interface Figure {
@@ -23,6 +25,7 @@ interface Figure {
 export class Sheep {
   readonly picture: Phaser.GameObjects.Image;
   private readonly scale: number;
+  private readonly lambs: Phaser.GameObjects.Image[] = [];
 
   constructor(
     private readonly stage: Stage<'area'>,
@@ -41,13 +44,28 @@ export class Sheep {
     return undefined;
   }
 
-  /** Grazes in the middle of the paper. */
+  /** Grazes in the middle of the paper, with its lambs around it. */
   graze() {
-    this.picture.setPosition(SHORT_PAPER.x, SHORT_PAPER.y).setScale(GRAZING * this.scale);
+    const { figure, picture, stage } = this;
+    const { squares, unit } = figure;
+    picture.setPosition(SHORT_PAPER.x, SHORT_PAPER.y).setScale(GRAZING * this.scale);
+    const near = squares.filter(spot => Math.abs(distance(spot, SHORT_PAPER) / unit - LAMBS.away) < LAMBS.about);
+    for (const { x, y } of new Set([0, 0.5, 1].flatMap(part => near[Math.floor(part * (near.length - 1))] ?? []))) {
+      const lamb = stage.picture('sheep', x, y, 0.8 * unit).setFlipX(x > SHORT_PAPER.x);
+      this.lambs.push(enliven(lamb, 'sways'));
+    }
+  }
+
+  /** The lambs run away while the fence is still open. */
+  private scatter() {
+    for (const lamb of this.lambs.splice(0)) {
+      void this.stage.tween(lamb.setFlipX(true), { x: -60 }, 600, 'Quad.easeIn').then(() => lamb.destroy());
+    }
   }
 
   /** Goes out of the figure, whose squares are counted. Without room beside it, the sheep leaves. */
   goOut(ms = 500) {
+    this.scatter();
     const { outside, picture } = this;
     picture.setScale(this.scale).setVisible(!!outside);
     if (ms && outside) void this.stage.glide(picture, outside, ms);
@@ -56,6 +74,7 @@ export class Sheep {
 
   /** Runs in before the fence is closed, and leaves the middle free. Where four squares are free, the sheep is larger. */
   goIn(ms = 700) {
+    this.scatter();
     const { stage, picture } = this;
     const { squares, centre, unit } = this.figure;
     const off = (spot: Spot) => distance(spot, centre);
