@@ -65,8 +65,8 @@ const earthOf = (walls: readonly (readonly Point[])[], by: Point = [0, 0, 0]): F
 /** The size of a cube in the rows beside the box, in pixels. */
 const CUBE = 30;
 
-/** The animals that wait for a home beside the box. The sum of its sides decides which one comes. */
-const GUESTS = ['mouse', 'hedgehog', 'fox', 'bear'] as const;
+/** Those who wait for a home beside the box. The sum of its sides decides which one comes. */
+const GUESTS = ['raccoon', 'robot', 'fox', 'alien'] as const;
 const WAITS = { x: 84, y: 438 };
 /** The height of the ground on which the box stands at the end, and its scale there. */
 const GROUND = 392;
