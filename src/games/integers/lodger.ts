@@ -1,4 +1,5 @@
-// The long animal that sleeps on a board with many places, below their first line, until the first counter lies there.
+// The long animal that sleeps on a board with many places, below their first line. It looks up at the first counter, and leaves
+// when its places are needed.
 import { enliven } from '../../widgets/stage/life';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Carried } from './who';
@@ -9,24 +10,29 @@ const LODGERS: Partial<Record<Carried, 'cat' | 'fox' | 'otter' | 'black-dog'>> =
   'ice-parlour': 'otter',
   'popcorn-shelf': 'black-dog',
 };
-const WIDTH = 800;
+/** Its length, and how far it lies to the right of the middle, beside the written number. */
+const LONG = { width: 700, aside: 40 };
 
-/** Lets the animal of this ground sleep on the places. Returns what wakes it: then it leaves, and the places appear. */
+/** Lets the animal of this ground sleep on the places, which appear when it leaves. */
 export function lodge(stage: Stage<'integers'>, places: readonly Phaser.GameObjects.Image[]) {
   const name = LODGERS[stage.place as Carried] ?? 'cat';
   const [first, last] = [places[0], places[places.length - 1]];
   for (const place of places) place.setAlpha(0);
-  const animal = stage.picture(`${name}-asleep`, (first.x + last.x) / 2, (first.y + last.y) / 2, WIDTH);
-  enliven(animal, 'breathes');
+  const middle = { x: (first.x + last.x) / 2 + LONG.aside, y: (first.y + last.y) / 2 };
+  const animal = enliven(stage.picture(`${name}-asleep`, middle.x, middle.y, LONG.width), 'breathes');
   stage.prepare(`${name}-awake`);
-  let sleeps = true;
-  return async () => {
-    if (!sleeps) return;
-    sleeps = false;
-    stage.repaint(animal, `${name}-awake`);
-    for (const place of places) void stage.tween(place, { alpha: 1 }, 500);
-    await stage.tween(animal, { y: animal.y - 24 }, 160, 'Quad.easeOut');
-    await stage.tween(animal, { y: animal.y + 60, alpha: 0 }, 260, 'Quad.easeIn');
-    animal.destroy();
+  let isHere = true;
+  return {
+    wake() {
+      if (isHere) stage.repaint(animal, `${name}-awake`);
+    },
+    async leave() {
+      if (!isHere) return;
+      isHere = false;
+      for (const place of places) if (place.active) void stage.tween(place, { alpha: 1 }, 400);
+      await stage.tween(animal, { y: middle.y - 24 }, 140, 'Quad.easeOut');
+      await stage.tween(animal, { y: middle.y + 60, alpha: 0 }, 240, 'Quad.easeIn');
+      animal.destroy();
+    },
   };
 }

@@ -94,13 +94,17 @@ export const quotients = (ground: Carried, ...signs: Signs): Activity<'integers'
     carriers.wait();
     words.attend(words.first);
     stage.ask('layFirst');
-    const field: Field = new Field(stage, PLACES, HEAP_PLACES, () => void wake());
-    const wake = lodge(stage, field.places.slice(HEAP_PLACES.columns));
+    const field: Field = new Field(stage, PLACES, HEAP_PLACES, () => {
+      lodger.wake();
+      if (field.counters.length > HEAP_PLACES.columns) void lodger.leave();
+    });
+    const lodger = lodge(stage, field.places.slice(HEAP_PLACES.columns));
     await lay(stage, field, first, words.first, true);
     words.attend(words.second);
 
     carriers.come();
     const heap = field.lift();
+    void lodger.leave();
     const pile = linesFor(PILE, heap.length, 96);
     await gather(stage, heap, pile.pitch, i => spotIn(pile, i, PILE));
     const dealt = await shareOut(stage, carriers, heap, task);
