@@ -1,5 +1,4 @@
 // The tiles of grades 6 to 8 on numbers.
-
 import { badge, card, coats, counter, fraction, grid, partCoin, pie, strip, write } from '../../../drawing/figures';
 import { portraits } from '../../../drawing/friends';
 import { box, C, type Drawing, disc, drawing, each, pic, stroke } from '../../../drawing/kit';

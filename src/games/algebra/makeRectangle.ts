@@ -1,5 +1,4 @@
 // The child fills a rectangle with the tiles of a sum. Then tiles along its sides show how long they are.
-
 import { coloursOf } from '../../colours';
 import { nearest } from '../../maths/plane';
 import { BY_HAND } from '../../widgets/answers/bring';

@@ -1,5 +1,4 @@
 // An equation on a balance: tiles on the pans, and the terms written below them.
-
 import { PALETTE } from '../../colours';
 import { sum } from '../../maths/numbers';
 import { Balance } from '../../widgets/comparing/balance';

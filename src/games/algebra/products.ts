@@ -1,5 +1,4 @@
 // Multiplication: the child lays one factor on the left and one at the top, and fills the grid between them with the product.
-
 import { TaskCard } from '../../widgets/look/task';
 import type { Stage } from '../../widgets/stage/stage';
 import type { Activity } from '../activity';

@@ -1,5 +1,4 @@
 // Calculations with large numbers: the child chooses the identity that helps, puts the numbers in, and types the result.
-
 import { css, PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
 import { note } from '../../widgets/answers/note';

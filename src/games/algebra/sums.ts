@@ -1,5 +1,4 @@
 // Addition, subtraction and simplifying: the child shows polynomials with tiles, removes zero pairs and writes what is left.
-
 import { laughing } from '../../widgets/friends/twoFaces';
 import { TaskCard } from '../../widgets/look/task';
 import { enliven } from '../../widgets/stage/life';

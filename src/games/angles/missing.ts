@@ -1,5 +1,4 @@
 // The child sets an askew protractor straight, reads an angle on it, and finds the degrees that are missing to 90 or 180.
-
 import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
 import { NumberPad } from '../../widgets/answers/pad';

@@ -1,5 +1,4 @@
 // The drawings of the games on angles and turns.
-
 import { C, disc, drawing, pictures as drawn, each, oval, pic, stroke } from '../../../drawing/kit';
 import { protractor, roundProtractor } from '../../../drawing/measuringTools';
 import { bench, flowers, meadow as lawn, tree } from '../../../drawing/shared/above';

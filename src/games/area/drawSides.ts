@@ -1,5 +1,4 @@
 // The child draws the sides that are written, one unit with each tap of the pencil. Then the game draws the rest of the figure.
-
 import { PALETTE } from '../../colours';
 import { between, distance } from '../../maths/plane';
 import { TaskCard } from '../../widgets/look/task';

@@ -1,6 +1,5 @@
 // From the sides to the formula: the child draws two sides unit by unit, counts the steps round the figure or the squares inside,
 // and chooses the formula. The beetle or the squares follow the chosen formula, even a wrong one.
-
 import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answers/answerParts';
 import { choose } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';

@@ -1,5 +1,4 @@
 // The child compares two fractions. It repeats their bars until they are equally long, then puts the sign between them.
-
 import { PALETTE } from '../../colours';
 import { worth } from '../../maths/fraction';
 import { lowestCommonMultiple } from '../../maths/numbers';

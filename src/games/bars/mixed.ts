@@ -1,5 +1,4 @@
 // Mixed numbers: the child lays more pieces than one whole has, and writes them as a fraction, then as a mixed or whole number.
-
 import { PALETTE } from '../../colours';
 import { areEqual, type Fraction } from '../../maths/fraction';
 import { boxOf, equal, type Outline } from '../../maths/polygons';

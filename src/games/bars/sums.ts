@@ -1,6 +1,5 @@
 // Sums and differences with bars of cubes: the child makes the bars equally long, reads them, and joins or takes away the
 // coloured cubes.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { worthOf } from '../../maths/growingRows';

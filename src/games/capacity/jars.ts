@@ -1,6 +1,5 @@
 // Two jars of different size: the child pours until the water is at the mark, taps the tick, and writes how much there is. A fish
 // in a bowl that is too small waits for the water.
-
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';

@@ -1,5 +1,4 @@
 // Comparing vessels: the same cup fills three of them, and each counts how many times. The child taps the one that holds most.
-
 import { standInRow } from '../../widgets/amounts/crowd';
 import { oneByOne } from '../../widgets/answers/bring';
 import { pick } from '../../widgets/answers/choose';

@@ -1,5 +1,4 @@
 // The drawings of the games on capacity. Vessels and their water are drawn by the games.
-
 import { blindFish } from '../../../drawing/friends/fish';
 import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, pictures as drawn, each, oval, pic, shape, smile, stroke } from '../../../drawing/kit';

@@ -1,5 +1,4 @@
 // Vessels as flat shapes, without any drawing. The area of the blue part is in proportion to the amount of water.
-
 import type { Spot } from '../../maths/plane';
 import { areaOf, type Outline } from '../../maths/polygons';
 

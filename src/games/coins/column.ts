@@ -1,5 +1,4 @@
 // One column of the coin machine: ten sockets in two rows of five, so that the coins in them are counted at a glance.
-
 import { PALETTE } from '../../colours';
 import { TEN } from '../../maths/columns';
 import { sound } from '../../widgets/stage/sounds';

@@ -1,6 +1,5 @@
 // Comparing two numbers of coins: the child chooses the crocodile that belongs between them. Coins that both numbers have can be
 // lifted off in pairs.
-
 import { PALETTE } from '../../colours';
 import { type Columns, columnsOf, tellingColumn } from '../../maths/columns';
 import { Crocodile, FEET } from '../../widgets/comparing/crocodile';

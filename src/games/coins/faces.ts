@@ -1,5 +1,4 @@
 // The faces of the coin machines: animals and robots. Their eyes are not in the drawings, because the game moves them.
-
 import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, oval, shape, stroke } from '../../../drawing/kit';
 

@@ -1,5 +1,4 @@
 // Place value: many ones lie in a heap. Ten of them become one ten, and the child writes how many tens and ones there are.
-
 import { PALETTE } from '../../colours';
 import { columnsOf, TEN } from '../../maths/columns';
 import { heap as roundHeap } from '../../widgets/amounts/inLines';

@@ -1,6 +1,5 @@
 // The animal or robot that has the coins in its belly. It wishes for something that they buy. When the child has counted them, it
 // is slim again and has its wish in its arms.
-
 import type * as Phaser from 'phaser';
 import { mix, PALETTE } from '../../colours';
 import { dreamOf } from '../../widgets/friends/dream';

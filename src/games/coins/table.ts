@@ -1,5 +1,4 @@
 // The table on which coins are shared: the machine with tens and ones, and a tray for each friend.
-
 import { PALETTE } from '../../colours';
 import type { Card } from '../../widgets/look/card';
 import { rejoice } from '../../widgets/stage/joy';

@@ -1,5 +1,4 @@
 // Lets the child write down the number in the machine. A wrong digit is counted out on the coins.
-
 import { PALETTE } from '../../colours';
 import type { Columns } from '../../maths/columns';
 import { NumberPad, type PadKeys } from '../../widgets/answers/pad';

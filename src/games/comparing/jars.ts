@@ -1,5 +1,4 @@
 // Place value: the child splits a number into its tens and ones. It labels two jars, and the coins drop into them.
-
 import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';

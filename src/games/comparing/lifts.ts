@@ -1,6 +1,5 @@
 // Place value: the child makes the smallest number for the mouse and the biggest for the elephant. Each stands on a lift that
 // rises as high as its number, up to a snack.
-
 import { PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';

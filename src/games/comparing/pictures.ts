@@ -1,5 +1,4 @@
 // The drawings of the games on comparing and ordering: fish, keys and locks, the climbing boy, animals on their lifts.
-
 import { colouredFish } from '../../../drawing/colouredFish';
 import { portrait } from '../../../drawing/friends';
 import {

@@ -1,5 +1,4 @@
 // Three crocodiles that swim below. The child sends one of them into the gap between two amounts.
-
 import { leap } from '../../widgets/amounts/crowd';
 import { Crocodile } from '../../widgets/comparing/crocodile';
 import { SIGNS, type Sign } from '../../widgets/comparing/sign';

@@ -1,6 +1,5 @@
 // Comparing by pairs: the child sorts things onto two trays. Then each key opens a lock, and the things without a partner show
 // which tray has more.
-
 import { PALETTE } from '../../colours';
 import { hop, inRows, leap } from '../../widgets/amounts/crowd';
 import { bring } from '../../widgets/answers/bring';

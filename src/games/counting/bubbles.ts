@@ -1,5 +1,4 @@
 // Numerals: the child bursts the bubble that shows the asked number.
-
 import { inRows } from '../../widgets/amounts/crowd';
 import { burstOne, comeAlive, layBubbles } from '../../widgets/answers/bubbles';
 import { Friend } from '../../widgets/friends/friend';

@@ -1,5 +1,4 @@
 // Counting: fish swim through the sea, and the child presses the number that says how many.
-
 import { numbered } from '../../widgets/amounts/numbered';
 import { comeAlive } from '../../widgets/answers/bubbles';
 import { pick } from '../../widgets/answers/choose';

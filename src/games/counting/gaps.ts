@@ -1,5 +1,4 @@
 // Number sequences: some numbers of the travellers are missing, and the child finds them.
-
 import { numbered } from '../../widgets/amounts/numbered';
 import { pick } from '../../widgets/answers/choose';
 import { Slots } from '../../widgets/answers/slots';

@@ -1,5 +1,4 @@
 // A box with things to count and a tick of its own.
-
 import { PALETTE } from '../../colours';
 import { counted } from '../../widgets/amounts/counted';
 import { Friend } from '../../widgets/friends/friend';

@@ -1,5 +1,4 @@
 // The drawings of the data games: toys with faces, the signs of their shapes and colours, and the room where they live.
-
 import { eyes } from '../../../drawing/friends/parts';
 import { pictures as all, box, C, type Drawing, disc, drawing, pic, stroke } from '../../../drawing/kit';
 import { ground, rect } from '../../../drawing/shared/grounds';

@@ -1,5 +1,4 @@
 // The child sorts toys, counts them and draws the bar graph. At the end each toy sits in its own square of the graph.
-
 import { mix, PALETTE } from '../../colours';
 import { bring } from '../../widgets/answers/bring';
 import { note } from '../../widgets/answers/note';

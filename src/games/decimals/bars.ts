@@ -1,5 +1,4 @@
 // The child turns a fraction into a decimal: it lays a bar of cubes again and again until a frame of ten is full.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { note } from '../../widgets/answers/note';

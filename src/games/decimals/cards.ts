@@ -1,6 +1,5 @@
 // The child chooses one of several decimals: the greatest, the smallest, the nearest or an equal one. Below a chosen card its
 // number appears as chocolate on a board of a hundred squares.
-
 import { PALETTE } from '../../colours';
 import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';

@@ -1,5 +1,4 @@
 // The child writes the numbers of two boards of a hundred squares as fractions and as decimals, then puts the sign between them.
-
 import { PALETTE } from '../../colours';
 import { note } from '../../widgets/answers/note';
 import { Slots } from '../../widgets/answers/slots';

@@ -1,5 +1,4 @@
 // Hundredths on a hundred board, as decimals and as fractions. One form is given, and the child makes another.
-
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';

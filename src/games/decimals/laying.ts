@@ -1,5 +1,4 @@
 // The child shows a number with notes and coins in a place-value chart, then finds the value of one of its digits.
-
 import { choose, pick } from '../../widgets/answers/choose';
 import type { Card } from '../../widgets/look/card';
 import { FractionCard } from '../../widgets/look/fractionCard';

@@ -1,5 +1,4 @@
 // The end of the games with money: the customer gets its goods, and the money is in piles, one for each digit.
-
 import { PALETTE } from '../../colours';
 import { LONG } from '../../widgets/friends/dream';
 import { Friend } from '../../widgets/friends/friend';

@@ -1,5 +1,4 @@
 // Fractions as decimals: the child colours parts of wholes, which turn into strips and squares and jump into a place-value table.
-
 import { PALETTE } from '../../colours';
 import { type Outline, strips } from '../../maths/polygons';
 import { note } from '../../widgets/answers/note';

@@ -1,5 +1,4 @@
 // The drawings of the games on decimals: boards of a hundred squares and their pieces, buttons, money, water and eggs.
-
 import { type Coat, write } from '../../../drawing/figures';
 import { portrait } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';

@@ -1,5 +1,4 @@
 // The child reads notes and coins: a digit for each column of a chart, or rupees and paise of a loose heap.
-
 import { PALETTE } from '../../colours';
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';

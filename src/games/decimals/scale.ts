@@ -1,5 +1,4 @@
 // Tenths on a line from 0 to 3: the child shows a number and finds the nearest whole number, reads points, or compares numbers.
-
 import { PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
 import { TaskCard } from '../../widgets/look/task';

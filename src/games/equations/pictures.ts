@@ -1,5 +1,4 @@
 // The drawings of the games on equations: tanks, bowls, fish in two colours, and what lies on the balance.
-
 import { both } from '../../../drawing/friends/parts';
 import { blend, box, C, drawing, pictures as drawn, inOneColour, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { worktop } from '../../../drawing/shared/worktops';

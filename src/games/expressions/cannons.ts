@@ -1,5 +1,4 @@
 // Two balls with a term on each. Like terms become one ball, others bounce apart. The child chooses the cannon for them.
-
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';
 import { pick } from '../../widgets/answers/choose';

@@ -1,6 +1,5 @@
 // A frog crosses the water. The child calculates what the stones beside it are worth, and lets it leap where the value is
 // right.
-
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { leap } from '../../widgets/amounts/crowd';

@@ -1,6 +1,5 @@
 // Memory cards that each hide a value of n. The child remembers which value makes the equation true, opens its card, and says
 // yes or no.
-
 import { Thumbs } from '../../widgets/answers/thumbs';
 import type { Card } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';

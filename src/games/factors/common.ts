@@ -1,6 +1,5 @@
 // The highest common factor. The child lays two numbers of things in lines, and finds the longest lines that leave nothing over
 // in both trays.
-
 import { css, PALETTE } from '../../colours';
 import { highestCommonFactor } from '../../maths/numbers';
 import { equationOf } from '../../widgets/amounts/inLines';

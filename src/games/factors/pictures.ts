@@ -1,5 +1,4 @@
 // The drawings of the games on factors, multiples and primes: things that lie in lines, and baskets.
-
 import { passenger, portrait } from '../../../drawing/friends';
 import {
   blend,

@@ -1,5 +1,4 @@
 // Two cards with thumbs for yes and no.
-
 import { choose, pick } from '../../widgets/answers/choose';
 import type { Card } from '../../widgets/look/card';
 import type { Stage } from '../../widgets/stage/stage';

@@ -1,5 +1,4 @@
 // Multiples as trains. The child adds wagon after wagon, and sees where a train can end.
-
 import { PALETTE } from '../../colours';
 import { isFactor, lowestCommonMultiple } from '../../maths/numbers';
 import { equationOf } from '../../widgets/amounts/inLines';

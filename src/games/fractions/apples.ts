@@ -1,5 +1,4 @@
 // The child deals apples out into baskets, one for each at a time. Then it types how many apples one basket holds, and several.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { counted } from '../../widgets/amounts/counted';

@@ -1,6 +1,5 @@
 // The child finds equal fractions: it lays equal pieces below the coloured part of a bar, until they are as long, and types their
 // fraction. Then an animal builds something from these pieces.
-
 import { PALETTE } from '../../colours';
 import { areEqual, type Fraction } from '../../maths/fraction';
 import { sum } from '../../maths/numbers';

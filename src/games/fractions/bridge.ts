@@ -1,5 +1,4 @@
 // The child lays as many planks of a bridge as the fraction says. Then a squirrel walks as far as they reach.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { equal, strips } from '../../maths/polygons';

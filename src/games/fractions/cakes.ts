@@ -1,5 +1,4 @@
 // The child shares a cake fairly, then types how much of it one or several guests get: in pieces, and in lowest terms.
-
 import { PALETTE } from '../../colours';
 import { direction, distance, ray } from '../../maths/plane';
 import { centroidOf, cut, equal, type Outline } from '../../maths/polygons';

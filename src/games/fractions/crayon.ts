@@ -1,5 +1,4 @@
 // The child colours a part of a pinwheel with a crayon. The rubber removes the colour.
-
 import type { Piece } from '../../widgets/fractions/piece';
 import { TaskCard } from '../../widgets/look/task';
 import { stacked } from '../../widgets/look/writing';

@@ -1,5 +1,4 @@
 // The child finds the one shape of three that is cut into equal parts. The parts of a chosen shape are laid over each other.
-
 import { PALETTE } from '../../colours';
 import { cut, equal, type WholeShape } from '../../maths/polygons';
 import { leap } from '../../widgets/amounts/crowd';

@@ -1,5 +1,4 @@
 // The child chooses the greater of two fractions. Juice rises in two glasses to show them, and a duck swims on it.
-
 import { PALETTE } from '../../colours';
 import { type Fraction, worth } from '../../maths/fraction';
 import { leap } from '../../widgets/amounts/crowd';

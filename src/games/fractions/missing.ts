@@ -1,6 +1,5 @@
 // A figure has lost a part, and one of three loose pieces fills the gap. A wrong piece is laid into the gap, too, which shows why
 // it is wrong.
-
 import { PALETTE } from '../../colours';
 import {
   boxOf,

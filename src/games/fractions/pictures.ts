@@ -1,5 +1,4 @@
 // The drawings of the games on fractions. Everything that is cut into parts is drawn in code.
-
 import { bust } from '../../../drawing/friends';
 import { eyes } from '../../../drawing/friends/parts';
 import { pictures as all, box, C, disc, drawing, each, inOneColour, pic, shape, stroke } from '../../../drawing/kit';

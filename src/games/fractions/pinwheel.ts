@@ -1,5 +1,4 @@
 // A pinwheel with eight sails on a meadow. At the end a panda flies away with it.
-
 import { PALETTE } from '../../colours';
 import { type Outline, onCircle, slice } from '../../maths/polygons';
 import { type Coat, lay, type Piece } from '../../widgets/fractions/piece';

@@ -1,5 +1,4 @@
 // Mixed numbers: the child finds how many quarters (or thirds, halves) whole cakes and loose pieces are. A tap cuts a cake.
-
 import { PALETTE } from '../../colours';
 import { cut, equal } from '../../maths/polygons';
 import { inRows } from '../../widgets/amounts/crowd';

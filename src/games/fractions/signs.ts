@@ -1,5 +1,4 @@
 // The child puts a sign between two fractions. Cakes below show which is greater.
-
 import { PALETTE } from '../../colours';
 import { type Fraction, worth } from '../../maths/fraction';
 import { cut, equal, slice } from '../../maths/polygons';

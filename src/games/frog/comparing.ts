@@ -1,6 +1,5 @@
 // The child compares two numbers on the snake. The frog hops to the smaller or the greater one, then the child puts the sign
 // between them.
-
 import { Slots } from '../../widgets/answers/slots';
 import { SIGNS, signOf } from '../../widgets/comparing/sign';
 import { TaskCard } from '../../widgets/look/task';

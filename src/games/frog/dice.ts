@@ -1,5 +1,4 @@
 // Dice that roll together when one of them is touched.
-
 import { coloursOf, css, PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
 import { sound } from '../../widgets/stage/sounds';

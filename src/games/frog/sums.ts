@@ -1,5 +1,4 @@
 // The child adds or subtracts two whole numbers that the dice show. To subtract, the frog turns round.
-
 import { coloursOf } from '../../colours';
 import { type Calculation, numberOf, resultOf, sentence, signed } from '../../maths/signed';
 import { NumberPad } from '../../widgets/answers/pad';

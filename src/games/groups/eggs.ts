@@ -1,5 +1,4 @@
 // A product as equal groups: each nest fills one box of the tray. When all boxes are full, the chicks hatch and are counted.
-
 import { byGroups, inRows, leap } from '../../widgets/amounts/crowd';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Friend } from '../../widgets/friends/friend';

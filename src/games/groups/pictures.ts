@@ -1,5 +1,4 @@
 // The drawings of the games on groups and arrays: eggs and their hen, apples on plates, plants, fish and their tanks.
-
 import { beak, closed, eyes } from '../../../drawing/friends/parts';
 import {
   box,

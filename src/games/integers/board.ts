@@ -1,5 +1,4 @@
 // What all games with counters share: the task at the top, the board below it, and the answer that the child types.
-
 import { coloursOf, css, PALETTE } from '../../colours';
 import { type Calculation, numberOf, resultOf, sentence, signed } from '../../maths/signed';
 import { NumberPad, type PadKeys } from '../../widgets/answers/pad';

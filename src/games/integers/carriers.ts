@@ -1,6 +1,5 @@
 // Friends that stand side by side and each hold a tray over their head. Each tray carries one of the equal heaps of counters
 // that a product or a quotient has.
-
 import { coloursOf, css, PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
 import type { Counter } from '../../widgets/counters/counter';

@@ -1,5 +1,4 @@
 // The child lays a number with counters. A plus and a minus never lie together: a plus takes a minus away.
-
 import { css, PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
 import { Counter, gather, PLUS_MINUS, plusOrMinus, turnAll } from '../../widgets/counters/counter';

@@ -1,6 +1,5 @@
 // Multiplying and dividing with counters. For × 4 there are four equal heaps, each carried by a friend; for × (−4) the counters
 // also turn over. For ÷ 4 the counters are shared among four friends, and one heap is the answer.
-
 import { PALETTE } from '../../colours';
 import { type Calculation, resultOf, signed } from '../../maths/signed';
 import { Counter, gather, plusOrMinus, turnAll, turnOver } from '../../widgets/counters/counter';

@@ -1,6 +1,5 @@
 // Adding and subtracting with counters. The child lays both numbers, turns over what is taken away, lets plus and minus meet,
 // and writes what is left.
-
 import { coloursOf, css, PALETTE } from '../../colours';
 import { type Calculation, signed } from '../../maths/signed';
 import { BY_HAND } from '../../widgets/answers/bring';

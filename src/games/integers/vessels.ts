@@ -1,6 +1,5 @@
 // The vehicles that the counters of a sum ride in. Each has a bright window, and is drawn round (0, 0), 900 units wide. The
 // games add the eyes.
-
 import { bust } from '../../../drawing/friends';
 import { closed, type FriendMood } from '../../../drawing/friends/parts';
 import { box, C, disc, drawing, each, oval, shape, stroke } from '../../../drawing/kit';

@@ -1,5 +1,4 @@
 // Drawings that the icon set lacks: things in two lengths or widths, and long things to measure.
-
 import { bust } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
 import { box, C, disc, each, pic, shape, stroke } from '../../../drawing/kit';

@@ -1,5 +1,4 @@
 // Comparing by eye: the child taps the thing that is bigger, longer, wider or higher up. Then both are compared before its eyes.
-
 import { PALETTE } from '../../colours';
 import { hop, leap } from '../../widgets/amounts/crowd';
 import { pick } from '../../widgets/answers/choose';

@@ -1,5 +1,4 @@
 // The drawings of the games on length. Things are cut to their ink: games stand them on the floor and draw them to scale.
-
 import { portrait } from '../../../drawing/friends';
 import { KINDS } from '../../../drawing/friends/kinds';
 import { C, type Drawing, drawing, pictures as drawn, pic } from '../../../drawing/kit';

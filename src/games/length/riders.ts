@@ -1,5 +1,4 @@
 // Friends who get on a measured thing, one for each unit.
-
 import type { Friend } from '../../widgets/friends/friend';
 import { FRIENDS } from '../../widgets/friends/kinds';
 import { arrive, peek } from '../../widgets/friends/visits';

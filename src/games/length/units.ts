@@ -1,5 +1,4 @@
 // Measuring with feet, hands and pencils: the child lays one unit after the other along a thing, and taps the number of units.
-
 import { PALETTE } from '../../colours';
 import { countUp } from '../../widgets/amounts/countUp';
 import { pick } from '../../widgets/answers/choose';

@@ -1,5 +1,4 @@
 // Explains the pairs of angles at two parallel roads: a page for each kind, on which angles that belong together have one colour.
-
 import { css } from '../../colours';
 import { slice } from '../../widgets/angles/slice';
 import { INK, letters } from '../../widgets/look/letters';

@@ -1,5 +1,4 @@
 // The drawings of the games on angles at crossing lines.
-
 import { C, disc, drawing, pictures as drawn, each, oval } from '../../../drawing/kit';
 import { above } from '../../../drawing/shared/above';
 import { rect } from '../../../drawing/shared/grounds';

@@ -1,5 +1,4 @@
 // Place value: the child finds the worth of each digit. In every column on the door one value is right.
-
 import type { FriendName } from '../../widgets/friends/kinds';
 import { arrive, peek } from '../../widgets/friends/visits';
 import { type Card, isTried } from '../../widgets/look/card';

@@ -1,5 +1,4 @@
 // Place value: the child turns the wheels of the locker to the biggest or the smallest number of the given digits.
-
 import { Friend } from '../../widgets/friends/friend';
 import type { Card } from '../../widgets/look/card';
 import type { Stage, Thing } from '../../widgets/stage/stage';

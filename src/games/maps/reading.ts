@@ -1,5 +1,4 @@
 // The child finds places on a map, walks along the roads and tells how far it was. At the end it takes the shortest way.
-
 import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
 import { type AnswerPart, inParts } from '../../widgets/answers/answerParts';

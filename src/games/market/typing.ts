@@ -1,5 +1,4 @@
 // Lets the child type a sum of money into a card.
-
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
 import type { Card } from '../../widgets/look/card';

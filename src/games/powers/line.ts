@@ -1,5 +1,4 @@
 // The child finds a fraction on the number line. A hero hops there from zero, each hop one unit fraction long.
-
 import { PALETTE } from '../../colours';
 import { signed } from '../../maths/signed';
 import { pick } from '../../widgets/answers/choose';

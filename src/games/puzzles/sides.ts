@@ -1,6 +1,5 @@
 // Three or four planets with numbers, and a moon between each two of them: the child chooses the moons, so that each side adds up
 // to the number in the middle.
-
 import { PALETTE } from '../../colours';
 import { Slots } from '../../widgets/answers/slots';
 import { Friend } from '../../widgets/friends/friend';

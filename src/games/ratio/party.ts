@@ -1,5 +1,4 @@
 // The child shares a cake in a ratio. On each plate the pieces are in rows: one row for every round of sharing.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { boxOf } from '../../maths/polygons';

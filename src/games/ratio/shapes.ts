@@ -1,5 +1,4 @@
 // The child finds the copy that has the same shape as a photo, then the ratio of a photo's sides.
-
 import { PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';

@@ -1,5 +1,4 @@
 // The child fills a gap in a ratio table. Beside each row of one fruit it lays the matching row of the other.
-
 import { PALETTE } from '../../colours';
 import { highestCommonFactor } from '../../maths/numbers';
 import { Tray, type Ware } from '../../widgets/amounts/tray';

@@ -1,6 +1,5 @@
 // The child finds the volume of a cylinder by filling it with discs, like pancakes: one covers the floor, and there are as many
 // as the cylinder is high. The filled cylinders form a table, in which the child finds the formula.
-
 import { PALETTE } from '../../colours';
 import { isSmooth, prism, regular } from '../../maths/solid';
 import { EYES, type Point, plus, sizeFor } from '../../maths/space';

@@ -1,5 +1,4 @@
 // Draws flat figures, with their measures written on them.
-
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { EYES, type Point } from '../../maths/space';

@@ -1,5 +1,4 @@
 // The drawings of the games on areas within areas, surfaces and volumes. Figures and solids are drawn by the games.
-
 import { laugh } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
 import {

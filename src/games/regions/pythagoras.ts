@@ -1,6 +1,5 @@
 // The squares on the sides of a right triangle: the two small ones fill the large one. Then the child judges whether other
 // forms on the sides of other triangles do so too.
-
 import { PALETTE } from '../../colours';
 import { between, direction, distance, wrap } from '../../maths/plane';
 import { EYES, middleOf, type Point, plus } from '../../maths/space';

@@ -1,5 +1,4 @@
 // The drawings of the games on integers as levels: the hill with its steps, the river with its kingfisher, and the stall.
-
 import { portrait } from '../../../drawing/friends';
 import {
   box,

@@ -1,5 +1,4 @@
 // The backgrounds of the games with rods, and who waits there for the answer.
-
 import { passenger, portrait } from '../../../drawing/friends';
 import { fish } from '../../../drawing/friends/fish';
 import { both, closed, eyes, type FriendMood } from '../../../drawing/friends/parts';

@@ -1,5 +1,4 @@
 // The first steps at the bench: the child lays both fractions with rods, then repeats them until they are equally long.
-
 import { PALETTE } from '../../colours';
 import { lengthOf } from '../../maths/growingRows';
 import { lowestCommonMultiple } from '../../maths/numbers';

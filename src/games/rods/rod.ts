@@ -1,5 +1,4 @@
 // Coloured rods of the lengths 1 to 10. A fraction is two lines of them: its numerator above, its denominator below.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { type GrowingRow, longer, newRow } from '../../maths/growingRows';

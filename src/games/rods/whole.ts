@@ -1,5 +1,4 @@
 // Whole numbers as fractions: the child writes the 1 under the number.
-
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Slots } from '../../widgets/answers/slots';

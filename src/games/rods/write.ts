@@ -1,5 +1,4 @@
 // The last step of the games with rods: the child types the answer, and lines compare it with the rods.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import { NumberPad } from '../../widgets/answers/pad';

@@ -1,5 +1,4 @@
 // The parts of a circle: its centre, radii, diameters and chords, by their names. First the child finds one, then all of a kind.
-
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { onCircle } from '../../maths/polygons';

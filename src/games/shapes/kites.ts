@@ -1,5 +1,4 @@
 // Kites: one on its string, or so many that they carry a friend off the ground.
-
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { centroidOf } from '../../maths/polygons';

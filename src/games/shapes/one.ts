@@ -1,6 +1,5 @@
 // A thing and its form: the child finds the thing of this form, or the solid like this thing. A tap answers; then the form flies
 // onto the thing, and fits or falls off.
-
 import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
 import { pick } from '../../widgets/answers/choose';

@@ -1,5 +1,4 @@
 // The drawings of the games on shapes and everyday things.
-
 import { bust } from '../../../drawing/friends';
 import type { FriendMood } from '../../../drawing/friends/parts';
 import {

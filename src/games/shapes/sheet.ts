@@ -1,5 +1,4 @@
 // A large picture with one figure on it, whose lines and points can be marked. When they are found, the figure comes to life.
-
 import { PALETTE } from '../../colours';
 import { chooseAll, type Markable } from '../../widgets/answers/choose';
 import { rejoice } from '../../widgets/stage/joy';

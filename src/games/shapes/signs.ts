@@ -1,5 +1,4 @@
 // Signs for what is looked for, for children who cannot read: the shape itself, a number of corners, a bent line.
-
 import { PALETTE } from '../../colours';
 import { ray } from '../../maths/plane';
 import { Piece } from '../../widgets/fractions/piece';

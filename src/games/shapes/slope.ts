@@ -1,6 +1,5 @@
 // Rolling or sliding: the child says what a thing will do on a slope, and sees it. After a wrong answer the thing tries and
 // cannot.
-
 import { PALETTE } from '../../colours';
 import { pick } from '../../widgets/answers/choose';
 import { Friend } from '../../widgets/friends/friend';

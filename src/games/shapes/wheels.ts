@@ -1,6 +1,5 @@
 // Wheels with spokes and circles cut into parts: the child counts them and writes the number. Then the game counts along, and an
 // orange is shared.
-
 import { PALETTE } from '../../colours';
 import { equal, onCircle } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';

@@ -1,5 +1,4 @@
 // The child finds the form of the face that a knife lays open in a fruit or a vegetable.
-
 import type * as Phaser from 'phaser';
 import { PALETTE } from '../../colours';
 import { choose } from '../../widgets/answers/choose';

@@ -1,5 +1,4 @@
 // The drawings of fruits and vegetables, whole and cut open. An open face is its outline in several layers, with seeds.
-
 import { both } from '../../../drawing/friends/parts';
 import { C, type Drawing, disc, drawing, stroke } from '../../../drawing/kit';
 import { type Cut, FOODS, type Food, type Form, SEEN, SLICES } from './slices';

@@ -1,5 +1,4 @@
 // The solids that the games know by name, and the everyday things that have their form.
-
 import { box, prism, pyramid, regular, type Solid } from '../../maths/solid';
 import type { Coat } from '../../widgets/solids/body';
 

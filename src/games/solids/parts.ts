@@ -1,6 +1,5 @@
 // The child turns an aquarium with a finger and counts its faces, edges and vertices. Then it finds a gem by one of these
 // numbers.
-
 import { PALETTE } from '../../colours';
 import { box, isRound, prism, pyramid, regular, type Solid } from '../../maths/solid';
 import { type AnswerPart, inParts, typedInTurn } from '../../widgets/answers/answerParts';

@@ -1,5 +1,4 @@
 // The photos that the drone takes, without the house itself: its garden from above, and the street in front of it.
-
 import { portrait } from '../../../drawing/friends';
 import { both } from '../../../drawing/friends/parts';
 import { box, C, cloud, disc, drawing, each, shape, stroke } from '../../../drawing/kit';

@@ -1,5 +1,4 @@
 // The drawings of the games on solids, their nets and views. Solids are drawn by the games.
-
 import { fishFaces } from '../../../drawing/friends/fish';
 import { both } from '../../../drawing/friends/parts';
 import {

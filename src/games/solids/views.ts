@@ -1,5 +1,4 @@
 // The child finds the picture of a stack of cubes as it is seen from the front, from the right or from above.
-
 import { PALETTE } from '../../colours';
 import { type Silhouette, type Stack, silhouetteOf, surfaceOf, VIEWS, type View, volume } from '../../maths/cubes';
 import { boxOf } from '../../maths/polygons';

@@ -1,6 +1,5 @@
 // Lines of symmetry: the child draws lines across a shape, and the shape folds along each. A line along which both halves match
 // is one.
-
 import { PALETTE } from '../../colours';
 import { boxOf } from '../../maths/polygons';
 import { NumberPad } from '../../widgets/answers/pad';

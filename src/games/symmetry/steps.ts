@@ -1,5 +1,4 @@
 // The lock of a safe: the child counts the steps that turn the picture onto its shadow. Eight steps are a whole turn.
-
 import { PALETTE } from '../../colours';
 import { wrap } from '../../maths/plane';
 import { onCircle } from '../../maths/polygons';

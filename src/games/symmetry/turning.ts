@@ -1,6 +1,5 @@
 // Pictures on a pin: the child finds the one that looks the same after half or a quarter of a turn, or counts how often a picture
 // looks the same in a whole turn.
-
 import { PALETTE } from '../../colours';
 import { onCircle } from '../../maths/polygons';
 import { choose } from '../../widgets/answers/choose';

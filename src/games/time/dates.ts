@@ -1,5 +1,4 @@
 // The calendar: the child finds all dates of a day of the week, or the day of the week of a date.
-
 import { pick } from '../../widgets/answers/choose';
 import { type Card, untried } from '../../widgets/look/card';
 import { TaskCard } from '../../widgets/look/task';

@@ -1,5 +1,4 @@
 // The day as a band of sky from midnight to midnight: the child says to which part or half of the day a habit belongs.
-
 import { PALETTE } from '../../colours';
 import { pick } from '../../widgets/answers/choose';
 import { Thumbs } from '../../widgets/answers/thumbs';

@@ -1,5 +1,4 @@
 // The same time on a clock with hands and on a digital clock with 24 hours.
-
 import { TaskCard } from '../../widgets/look/task';
 import { sound } from '../../widgets/stage/sounds';
 import { Tick } from '../../widgets/stage/tick';

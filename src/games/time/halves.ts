@@ -1,5 +1,4 @@
 // AM or PM beside a clock with hands, which does not tell morning from evening.
-
 import { PALETTE } from '../../colours';
 import type { Spot } from '../../maths/plane';
 import { type Card, untried } from '../../widgets/look/card';

@@ -1,5 +1,4 @@
 // The drawings of the games on clock, calendar, days and months. Clocks, sheets and wagons are drawn by the games themselves.
-
 import { bust, portrait } from '../../../drawing/friends';
 import { both, type FriendMood } from '../../../drawing/friends/parts';
 import {

@@ -1,5 +1,4 @@
 // The clock of grade 3: the child puts its numbers back, reads a time from its hands, and sets them.
-
 import { PALETTE } from '../../colours';
 import { choose, pick } from '../../widgets/answers/choose';
 import { NumberPad } from '../../widgets/answers/pad';

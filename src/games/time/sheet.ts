@@ -1,6 +1,5 @@
 // The calendar sheet of a month, with its dates in lines from Monday to Sunday. The child can touch either the dates or the days
 // of the week. A friend beside it waits for the thing that the day brings.
-
 import { mix, PALETTE } from '../../colours';
 import { Friend } from '../../widgets/friends/friend';
 import type { FriendName } from '../../widgets/friends/kinds';

@@ -1,6 +1,5 @@
 // The child measures a slice until only one triangle has these measures, and picks the rule for it. A second slice sways as
 // long as other triangles are possible.
-
 import { PALETTE } from '../../colours';
 import { slice } from '../../widgets/angles/slice';
 import { choose } from '../../widgets/answers/choose';

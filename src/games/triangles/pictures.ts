@@ -1,5 +1,4 @@
 // The drawings of the games on triangles.
-
 import { both, eyes, MOUTH, smile } from '../../../drawing/friends/parts';
 import { C, disc, drawing, pictures as drawn, each, oval, pic, shape, stroke } from '../../../drawing/kit';
 import { protractor, ruler } from '../../../drawing/measuringTools';

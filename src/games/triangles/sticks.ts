@@ -1,6 +1,5 @@
 // Sticks of different lengths. The child measures them all and picks three. The two shorter ones swing down from the ends of
 // the longest: if they meet, the sticks make a triangle.
-
 import { PALETTE } from '../../colours';
 import { between } from '../../maths/plane';
 import { oneByOne } from '../../widgets/answers/bring';

@@ -1,6 +1,5 @@
 // The child finds out whether three sticks make a triangle: it writes the sums of any two, compares each with the third, and
 // judges from that.
-
 import { PALETTE } from '../../colours';
 import { NumberPad } from '../../widgets/answers/pad';
 import { Thumbs } from '../../widgets/answers/thumbs';

@@ -1,5 +1,4 @@
 // Comparing weights: the child lays one thing on each pan of a balance, and taps the heavier or the lighter one.
-
 import { PALETTE } from '../../colours';
 import { pick } from '../../widgets/answers/choose';
 import { Balance } from '../../widgets/comparing/balance';

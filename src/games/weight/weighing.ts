@@ -1,6 +1,5 @@
 // Weighing: the child puts weights on a balance until it is level, and writes how heavy the thing is. The balance is an equation,
 // and the unknown number is below its pan from the start.
-
 import { PALETTE } from '../../colours';
 import { countUp } from '../../widgets/amounts/countUp';
 import { NumberPad } from '../../widgets/answers/pad';

@@ -1,5 +1,4 @@
 // Long multiplication: both factors are split into tens and ones, which cuts a field into four parts to be added.
-
 import { PALETTE } from '../../colours';
 import { note } from '../../widgets/answers/note';
 import { NumberPad } from '../../widgets/answers/pad';

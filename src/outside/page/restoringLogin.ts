@@ -1,6 +1,5 @@
 // A login screen for grades 6 to 8. It also finds a child whom the phone has forgotten and the backend remembers. A page around
 // the app loads this file, and starts the state instead of "appLoginScreenzqx".
-
 import { SENIORS } from '../../accounts/editions';
 import { restore } from '../../accounts/enrol';
 import { Login } from '../../accounts/login';

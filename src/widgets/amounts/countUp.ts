@@ -1,5 +1,4 @@
 // Counts once more, after the answer, what was laid, poured or weighed.
-
 import { css, PALETTE } from '../../colours';
 import { distance } from '../../maths/plane';
 import type { Spot, Stage } from '../stage/stage';

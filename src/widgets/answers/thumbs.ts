@@ -1,5 +1,4 @@
 // Yes or no: a thumb up and a thumb down.
-
 import type { Spot, Stage } from '../stage/stage';
 import { pick } from './choose';
 

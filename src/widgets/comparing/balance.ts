@@ -1,5 +1,4 @@
 // A balance on the table. The weight in its pans tilts the beam, and the sign on its pivot shows the comparison.
-
 import { PALETTE } from '../../colours';
 import { sum } from '../../maths/numbers';
 import { tilt } from '../../maths/tilt';

@@ -1,5 +1,4 @@
 // A card with a fraction on it.
-
 import { PALETTE } from '../../colours';
 import type { Fraction } from '../../maths/fraction';
 import type { Surface } from '../stage/surface';

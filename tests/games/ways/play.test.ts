@@ -1,5 +1,4 @@
 // What a child can do in the games on ways besides going the right one.
-
 import { expect, test, vi } from 'vitest';
 import { Voice } from '../../../src/levels/voice';
 import type { Friend } from '../../../src/widgets/friends/friend';
