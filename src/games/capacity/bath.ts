@@ -72,7 +72,7 @@ export class Bath {
     stage.still();
     this.place = stage.part(WAITS.x, TABLE);
     this.place.box.setScale(WAITS.scale);
-    this.comes = (BASINS[stage.place] ?? tub)(stage, this.place);
+    this.comes = (BASINS[stage.place!] ?? tub)(stage, this.place);
     for (const thing of this.comes) thing.setVisible(false);
   }
 

@@ -239,7 +239,7 @@ export class Stage<in Family extends FamilyName = never> extends LiveSurface<Fam
   private async returnToTray() {
     // Something may still be on its way there.
     await this.pause(LANDED);
-    const sleeper = sleeperOn(this, this.place);
+    const sleeper = this.place && sleeperOn(this, this.place);
     if (!sleeper) return;
     const { list } = this.box.moveTo(sleeper, 1);
     if (isDisturbed(sleeper, list.slice(2) as Thing[])) return sleeper.destroy();

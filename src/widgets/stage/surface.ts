@@ -24,7 +24,7 @@ export class Surface<in Family extends FamilyName = never> {
   /** The colours of things here. They depend on the ground. */
   look: GroundLook = PAPER;
   /** The name of the ground, once there is one. */
-  place!: PictureName<FamilyName>;
+  place?: PictureName<FamilyName>;
 
   constructor(
     readonly scene: Phaser.Scene,
