@@ -76,8 +76,7 @@ const flower = (petals: string) => drawing(32, 32, `<g transform="scale(2)">${fl
 const pixels = (side: PixelSide) => {
   const unit = 160 / side;
   const place = (i: number) => 80 - ((i + 0.5) * 160) / side;
-  const cell = (color: number | undefined, i: number) => {
-    if (!color) return '';
+  const cell = (color: number, i: number) => {
     const [x, y] = [place(i % side), place(Math.floor(i / side))];
     const pupil = color === PALETTE.paper ? box(x, y, unit / 2, unit / 2, 0, C.ink) : '';
     return box(x, y, unit + 0.5, unit + 0.5, 0, css(color)) + pupil;

@@ -2,8 +2,9 @@
 // becomes a pixel.
 import { PALETTE } from '../../colours';
 
-/** The colours of the pixels. Other signs leave a pixel out. White pixels are eyes. */
-const COLORS: Readonly<Partial<Record<string, number>>> = {
+/** The colours of the pixels. White ones are eyes. Those around the creature are there, too, so that all can be counted. */
+const COLORS: Readonly<Record<string, number>> = {
+  '.': 0xcfe8fb,
   '#': 0x7ccb5f,
   d: 0x3f8f3a,
   o: PALETTE.paper,

@@ -203,7 +203,7 @@ async function reveal(
 ) {
   const whole = stage.part(square.x, square.y);
   for (const [i, color] of pixelsOf(side).entries()) {
-    const cell = whole.adopt(cells[i]).setFillStyle(color).setVisible(!!color);
+    const cell = whole.adopt(cells[i]).setFillStyle(color);
     if (color === PALETTE.paper)
       whole.rect(cell.x, cell.y, 0.5 * cell.width, 0.5 * cell.width, PALETTE.ink).setAngle(angle);
   }
