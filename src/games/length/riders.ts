@@ -1,6 +1,6 @@
 // Friends who get on a measured thing, one for each unit.
 import type { Friend } from '../../widgets/friends/friend';
-import { FRIENDS } from '../../widgets/friends/kinds';
+import type { FriendName } from '../../widgets/friends/kinds';
 import { arrive, peek } from '../../widgets/friends/visits';
 import { popUp } from '../../widgets/stage/joy';
 import { SCREEN } from '../../widgets/stage/screen';
@@ -22,8 +22,10 @@ const HOLLOWS: Record<string, readonly number[]> = {
   saw: [0.18, 0.02, 0.15, 0.34],
 };
 
+/** Those who look out of a car or a bus. They have no tails, whose ends would float beside them. */
+const PASSENGERS: readonly FriendName[] = ['rabbit', 'bear', 'frog', 'panda', 'koala', 'hedgehog'];
 /** The edge over which passengers look out: its distance from the top, as a fraction of the height. */
-const EDGES: Record<string, number> = { bus: 0.5, car: 0.27 };
+const EDGES: Record<string, number> = { bus: 0.5, car: 0.29 };
 
 /** Returns a seat over each unit, on the thing's upper edge and low enough for the ears to stay below the bar. */
 function seatsOn(name: string, thing: Thing, units: readonly Spot[], size: number): Spot[] {
@@ -43,7 +45,7 @@ export function riders(stage: Stage, host: Friend, name: string, thing: Thing, u
   const size = riderOn(units[1].x - units[0].x);
   if (name in EDGES) {
     host.party = { x: host.x, y: host.y + host.height / 2, size: host.height, star: stage.star };
-    return () => lookOut(stage, host, thing, { units, edge: EDGES[name], size });
+    return () => lookOut(stage, thing, { units, edge: EDGES[name], size });
   }
   const seats = seatsOn(name, thing, units, size);
   host.party = { ...seats[units.length - 1], size, star: stage.star };
@@ -52,15 +54,13 @@ export function riders(stage: Stage, host: Friend, name: string, thing: Thing, u
 
 async function lookOut(
   stage: Stage,
-  host: Friend,
   thing: Thing,
   { units, edge, size }: { units: readonly Spot[]; edge: number; size: number },
 ) {
   const { top, height } = thing.getBounds();
-  const names = FRIENDS.filter(name => name !== host.name);
   for (const [i, { x }] of units.entries()) {
     sound('pop');
-    void popUp(stage, peek(stage, names[i % names.length], { x, y: top + edge * height }, size));
+    void popUp(stage, peek(stage, PASSENGERS[i % PASSENGERS.length], { x, y: top + edge * height }, size));
     await stage.pause(85);
   }
 }
