@@ -15,11 +15,8 @@ const RIDERS = ['rider-girl', 'rider-panda', 'rider-boy', 'rider-robot'] as cons
 const RAIL = PALETTE.lockedDark;
 /** The place and greatest height of a window, as fractions of a wagon's height. A narrow window is lower. */
 const WINDOW = { y: -0.22, height: 0.36 };
-/**
- * The greatest size of a rider as a fraction of a wagon's height, and its greatest width in windows. Large riders look out over
- * the roof.
- */
-const RIDER = { size: 0.6, wide: 1.18 };
+/** The greatest size of a rider, as a fraction of a wagon's height. Large riders look out over the roof. */
+const RIDER = 0.6;
 
 interface TrainLook {
   /** The width of one window with its wall. */
@@ -48,7 +45,11 @@ export class Train {
     const { x, y } = start;
     const { height } = look;
     stage.rect(480, y + height * 0.56, 960, 6, RAIL);
-    this.engine = stage.picture('engine', x - height * 0.54, y + height * 0.05, height * 1.08);
+    const engine = stage.part(x - height * 0.49, y + height * 0.1);
+    // The coupling.
+    engine.rect(height * 0.46, height * 0.21, height * 0.16, height * 0.05, PALETTE.ink);
+    engine.picture('engine', 0, 0, height * 1.08);
+    this.engine = engine.box.setSize(height, height);
     this.gap = this.wagon().setAlpha(0.35).setName(`place for ${windows}`);
     this.wagons.push(this.wagon(windows));
     this.hand = this.wagon(windows).setName(`wagon of ${windows}`);
@@ -113,7 +114,7 @@ export class Train {
     const { unit, height, coat } = this.look;
     // Small trains are close together. Each has riders of one kind, and no smoke, which would cover the next train.
     const isSmall = height < 100;
-    const size = Math.min(RIDER.wide * unit, RIDER.size * height);
+    const size = Math.min(unit, RIDER * height);
     for (const puff of isSmall ? [] : [0, 1, 2]) {
       const smoke = stage.disc(engine.x - 0.16 * height, engine.y - 0.5 * height, 0.15 * height, PALETTE.paper);
       enliven(smoke, 'rises', 900 * puff);
