@@ -151,7 +151,8 @@ function layHeap(stage: Stage<'decimals'>, amount: number): Laid {
         piles[CHARTS.tens.indexOf(value)].push(money);
       }
     }
-    return stage.card(x, DIGITS, '', { width: 130, height: 76, size: 50 });
+    // The boxes are close to the point between them.
+    return stage.card(ROOM.x + (side ? 108 : -108), DIGITS, '', { width: 180, height: 76, size: 50 });
   });
   const pad = new NumberPad(stage, boxes, { most: [2, 2], turns: true, called: true });
   return { board, piles, boxes, hear: right => pad.typed(...right) };
