@@ -21,7 +21,8 @@ import { type AnswerKeys, writeAnswer, writeBar, writeCubes, writeNothing } from
 
 type Sign = '+' | '−';
 const BOXES: LinePart = fraction(BOX, BOX);
-const COATS = ['blue', 'yellow'] as const;
+/** The colours of the two bars. The box to fill is yellow too, so a bar is yellow only where a prompt calls it so. */
+const COATS = { '+': ['blue', 'pink'], '−': ['blue', 'yellow'] } as const;
 
 const isLike = ([[, one], [, other]]: FractionPair) => one === other;
 
@@ -46,7 +47,7 @@ const game = (
     if (direction === 'column') for (const lane of all.slice(0, 2)) new Vehicle(stage, gives, lane);
     new Vehicle(stage, takes, all[2]);
     signs(stage, all, [sign, '=']);
-    const bars = pair.map((one, i) => new CubeBar(stage, all[i], one, COATS[i]));
+    const bars = pair.map((one, i) => new CubeBar(stage, all[i], one, COATS[sign][i]));
     for (const place of layCubes(stage, all[2], placesFrom(length), 'gap')) place.setAlpha(0.5);
 
     task.turnTo([]);
@@ -113,7 +114,7 @@ async function join(stage: Stage<'bars'>, bars: readonly CubeBar[], to: Lane): P
   const lay = (thing: Thing) => {
     const [first, second] = loose;
     if (thing === first && !laid.length) stage.point(second, 'second bar');
-    const coats = Array<Coat>(cubesIn(thing, to)).fill(COATS[loose.indexOf(thing)]);
+    const coats = Array<Coat>(cubesIn(thing, to)).fill(COATS['+'][loose.indexOf(thing)]);
     const landed = land(stage, thing, to, length - laid.length);
     laid.unshift(...coats);
     return landed;
