@@ -5,6 +5,7 @@ import { NumberPad } from '../../widgets/answers/pad';
 import { TaskCard } from '../../widgets/look/task';
 import { BOX } from '../../widgets/look/writing';
 import { enliven } from '../../widgets/stage/life';
+import { spare } from '../../widgets/stage/pointing';
 import { shake } from '../../widgets/stage/shake';
 import { sound } from '../../widgets/stage/sounds';
 import type { Spot, Stage, Thing } from '../../widgets/stage/stage';
@@ -115,7 +116,8 @@ function layKeys(on: Surface<'decimals'>) {
   on.panel({ x: 152, y: PLATE.y, width: 276, height: 374 });
   return DROPS.flatMap(({ step, x, size, pale, more, less }) => {
     on.rect(x, PLATE.y, PLATE.width, PLATE.height, pale, 14);
-    const drop = on.picture('drop', x, 124, size);
+    // The hand must not cover the drop, which shows what the keys add.
+    const drop = spare(on.picture('drop', x, 124, size));
     const look = { width: 114, height: 98, size: 40 };
     return [
       { step, drop, key: on.card(x, 234, more, look) },
