@@ -9,6 +9,11 @@ const { feet, shoulder, arm: WIDTH } = FIGURE;
  * of the drawing.
  */
 const CLASP = { least: 13, most: 34, y: 38 };
+/**
+ * The middle of the head and half its width. Arms that reach straight up begin behind it: if they also showed below it, they would
+ * look like four.
+ */
+const HEAD = { y: -14, half: 38 };
 
 export class Arms {
   private readonly both: readonly Phaser.GameObjects.Rectangle[];
@@ -38,7 +43,8 @@ export class Arms {
   /** Moves each hand to a spot. A raised arm is behind the body. */
   reach(...hands: readonly [left: Spot, right: Spot]) {
     for (const [i, hand] of hands.entries()) {
-      const from = { x: (i ? 1 : -1) * shoulder.x, y: shoulder.y - feet };
+      const isOverHead = hand.y < -feet && Math.abs(hand.x) < HEAD.half;
+      const from = { x: (i ? 1 : -1) * shoulder.x, y: (isOverHead ? HEAD.y : shoulder.y) - feet };
       const [x, y] = [hand.x - from.x, hand.y - from.y];
       const arm = this.both[i]
         .setSize(WIDTH, Math.hypot(x, y) + WIDTH)
