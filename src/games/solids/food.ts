@@ -63,6 +63,17 @@ const pieces = closed(corners(10, () => 62))
   .replace('M', 'M0 0L')
   .replace('Z', '');
 
+/** The wings of a star fruit: two stand out at its sides, and one points at the child. */
+const wings =
+  both(
+    side =>
+      `<g transform="scale(${side} 1)"><path d="M0 -68L20 -94C52 -84 70 -46 70 0C70 46 52 84 20 94L0 68Z" fill="#E0B51E" stroke="#B98A10" stroke-width="4"/>` +
+      '<path d="M6 -72C42 -40 42 40 6 72Z" fill="#A87A0C"/></g>',
+  ) +
+  '<path d="M0 -84C-30 -50 -30 50 0 84Z" fill="#F9DD5C"/><path d="M0 -84C30 -50 30 50 0 84Z" fill="#D3A414"/>' +
+  stroke('M0 -80V80', '#FFF3B0', 5) +
+  stroke('M0 -84V-104', '#8A5A34', 8);
+
 const LOOKS: Record<Food, FoodLook> = {
   beetroot: {
     layers: [
@@ -93,7 +104,7 @@ const LOOKS: Record<Food, FoodLook> = {
       [0.4, '#FBE98F'],
     ],
     seeds: [5, 20, 5, '#8A5A34'],
-    marks: lines('M-24 -74Q-44 0 -24 74M24 -74Q44 0 24 74M0 -84V84', '#B98A10'),
+    marks: wings,
   },
   brinjal: {
     layers: [
