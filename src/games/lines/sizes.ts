@@ -81,11 +81,11 @@ type Typed = Answer & { typed: readonly string[] };
 async function findSize(
   stage: Stage<'lines'>,
   crossing: Crossing,
-  { corner, text, reach }: Written,
+  { corner, reach }: Written,
   name: (typeof NAMES)[number],
   heard: 'solve' | 'step',
 ) {
-  const task = new TaskCard(stage, [unknown(name), '=', BOX], { place: 'right', size: 'senior' });
+  const task = new TaskCard(stage, [unknown(name), '=', BOX, '°'], { place: 'right', size: 'senior' });
   stage.ask('howLarge', { angle: name });
   const pad = new NumberPad(stage, task.boxes);
   const opening = layMark(crossing, corner, reach, CHALK.green);
@@ -97,10 +97,6 @@ async function findSize(
     if (!right) await stage.pause(500);
   };
   await stage[heard](() => pad.typed(Math.round(corner.turn)), { act });
-  text
-    .setText(`${Math.round(corner.turn)}°`)
-    .setColor(css(INK))
-    .setScale(1);
   pad.putAway();
   return task;
 }
@@ -125,7 +121,16 @@ export async function findSizes(
   for (const [i, angle] of open.entries()) {
     const isLast = i === open.length - 1;
     const task = await findSize(stage, crossing, angle, NAMES[i], isLast ? last : 'step');
-    if (isLast) task.complete();
-    else task.destroy();
+    // The last task stays, and so does the letter that it names.
+    if (isLast) {
+      task.complete();
+      break;
+    }
+    task.destroy();
+    const { corner, text } = angle;
+    text
+      .setText(`${Math.round(corner.turn)}°`)
+      .setColor(css(INK))
+      .setScale(1);
   }
 }
