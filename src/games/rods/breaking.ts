@@ -132,7 +132,9 @@ export class Breaker implements Ending {
     const { stage, friend, size, behind } = this;
     stage.box.bringToTop(friend);
     await stage.tween(friend, { x: left + 30, y: y - 70, scale: 1.15 * size }, 300, 'Sine.easeOut');
-    const flash = stage.rect(left - 20, y + heightOf(0, 0) * scale, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
+    // The flash is above the pieces, so that it does not cross out their numbers.
+    const top = y + (heightOf(0, 0) - THICK / 2) * scale - 10;
+    const flash = stage.rect(left - 20, top, 1, 9, PALETTE.paper, 4).setOrigin(0, 0.5);
     sound('spin');
     if (behind) void stage.tween(behind, { alpha: 1 }, 150);
     void stage.tween(flash, { width: right - left + 40 }, 200, 'Quad.easeIn');
@@ -157,7 +159,7 @@ export class Breaker implements Ending {
     }
   }
 
-  /** Puts a small beaver above each piece. */
+  /** Puts a small beaver above each piece. What one of them gets is the answer, so the other pieces turn pale. */
   private async giveAway({ part }: FramedAnswer, pieces: readonly Thing[], gap: number) {
     const [first] = pieces;
     const high = Math.min(1.5 * ROD, first.width + gap);
@@ -166,6 +168,7 @@ export class Breaker implements Ending {
       void popUp(this.stage, part.picture('sharer-glad', there, piece.y - (THICK + high) / 2, high));
       await this.stage.pause(60);
     }
+    for (const piece of pieces.slice(1)) void this.stage.tween(piece, { alpha: 0.4 }, 300);
   }
 
   /**

@@ -45,14 +45,7 @@ export async function writeUnder(
   task: TaskCard,
   place: number,
   whole: number,
-  {
-    alone = 2000,
-    isNew,
-    size = Math.min(ALONE.most, ALONE.width / (whole * UNIT)),
-    read = under => under,
-    each,
-    prove,
-  }: Shown = {},
+  { alone = 2000, isNew, size = Math.min(ALONE.most, ALONE.width / (whole * UNIT)), read, each, prove }: Shown = {},
 ) {
   const shown = stage.part(SHOWN.x, SHOWN.y);
   const { hollow, edge } = stage.look;
@@ -66,11 +59,14 @@ export async function writeUnder(
   // A groove would give the answer away by its length.
   const asked = shown.text(0, under.y, '?', { size: 30 });
   shown.box.setScale(size);
+  // Otherwise the task says that the fraction equals the whole number.
+  const equals = read ? undefined : stage.text(SHOWN.x + left * size - 30, SHOWN.y, `${whole} =`, 52).setOrigin(1, 0.5);
   if (isNew) stage.askAnew('underWhole');
   else stage.ask('underWhole');
   // The number pad shows at once that a number will be wanted.
   const keys = new NumberPad(stage, []);
-  task.put(place, read(fraction(whole, BOX)));
+  const put = (under: LinePart) => task.put(place, read?.(under) ?? under);
+  put(fraction(whole, BOX));
   const [box] = task.boxes;
   task.turnTo([]);
   await stage.pause(alone);
@@ -83,7 +79,8 @@ export async function writeUnder(
   void prove?.();
   await stage.pause(1300);
   shown.box.destroy();
-  task.put(place, read(stacked([whole, 1])));
+  equals?.destroy();
+  put(stacked([whole, 1]));
 }
 
 /** The part of the snake that shows around the rods, in pixels. */
