@@ -136,15 +136,6 @@ export const pictures = drawn({
       '<path d="M-24 -4L0 -16L26 -6L2 8Z" fill="#FFF3B0"/><path d="M-24 -4L2 8V20L-24 8Z" fill="#FFD84A"/><path d="M26 -6L2 8V20L26 6Z" fill="#F2B92B"/>',
   ),
   pancakes: drawing(150, 150, pic('pancakes', 0, 0, 146)),
-  /** A lamp over an open door. */
-  den: drawing(
-    150,
-    160,
-    '<path d="M-58 74V0A58 58 0 0 1 58 0V74Z" fill="#3B2416"/><path d="M-46 74V2A46 46 0 0 1 46 2V74Z" fill="#FFD765"/>' +
-      '<path d="M-46 2L-16 22V74H-46Z" fill="#A8673F"/>' +
-      disc(-25, 46, 5, C.sun) +
-      disc(0, -64, 13, '#FFF6C8', C.sunDark, 4),
-  ),
   'disc-more': discButton('M-15 -18H15M0 -33V-3'),
   'disc-less': discButton('M-15 -18H15'),
 });
