@@ -41,7 +41,7 @@ const HANDS = [
   { x: 646, y: 262 },
   { x: 832, y: 262 },
 ];
-const ASIDE = { x: 600, y: 524, size: 194 };
+const ASIDE = { x: 600, y: 524, size: 164 };
 /** After this many triples that make no triangle, the game marks one that does. */
 const MISSES = 2;
 
