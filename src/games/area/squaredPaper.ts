@@ -266,7 +266,11 @@ export class SquaredPaper extends Phaser.GameObjects.Container {
       const { centre, squares, unit, way } = this;
       // A triangle has no whole squares for the lambs.
       const spots = squares.length ? squares : way.filter((_, i) => i % 2).map(spot => between(centre, spot));
-      const isFree = (spot: Spot) => distance(spot, centre) > 0.9 * unit && distance(spot, sheep) > 1.4 * unit;
+      // No lamb runs past the beetle, where the number will be.
+      const isFree = (spot: Spot) =>
+        Math.abs(spot.y - beetle.y) > 0.9 * unit &&
+        distance(spot, centre) > 0.9 * unit &&
+        distance(spot, sheep) > 1.4 * unit;
       // The lambs leap over the fence.
       for (const thing of [tiles.box, beetle, this.number]) stage.box.bringToTop(thing);
       void gather(stage, tiles, spots.filter(isFree), unit);
