@@ -49,6 +49,9 @@ const PLATE = { y: 516, width: 230, height: 44 };
 const HOLDS = { x: FACE.x, y: 596, size: 300 };
 const SLICE = { x: FACE.x, y: 218, scale: 0.72 };
 
+/** How wide these foods are in their middle, compared with their faces. */
+const SLIM: Partial<Record<Form, number>> = { 'upright oval': 0.8, drop: 0.75 };
+
 /** Draws a dashed line across the food, with the knife at its start. */
 function layKnife(stage: Stage<'solids'>, cut: Cut) {
   const spot = (along: number) =>
@@ -130,6 +133,11 @@ function fallApart(stage: Stage<'solids'>, food: Food, cut: Cut) {
     else half.setCrop(0, (side * height) / 2, width, height / 2);
     void stage.tween(half, cut === 'down' ? { x: ITEM.x + by } : { y: ITEM.y + by }, 250, 'Back.easeOut');
   }
+  if (cut === 'down') return;
+  // The lower half shows its face, seen from above.
+  const face = stage.picture(`${food} ${cut} ${SLICES[food][cut]!.face}`, ITEM.x, ITEM.y, SIZE);
+  face.setScale(face.scaleX * (SLIM[SEEN[food]] ?? 1), 0.24 * face.scaleY);
+  void stage.tween(face, { y: ITEM.y + 20 }, 250, 'Back.easeOut');
 }
 
 /** Shows the open face edge on, as a line where the knife went. Then it turns to the child. */
