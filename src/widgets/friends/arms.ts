@@ -10,10 +10,10 @@ const { feet, shoulder, arm: WIDTH } = FIGURE;
  */
 const CLASP = { least: 13, most: 34, y: 38 };
 /**
- * The middle of the head and half its width. Arms that reach straight up begin behind it: if they also showed below it, they would
+ * The middle of the head, its top and half its width. Arms that reach straight up begin behind it: if they also showed below it, they would
  * look like four.
  */
-const HEAD = { y: -14, half: 38 };
+const HEAD = { y: -14, top: -48, half: 38 };
 
 export class Arms {
   private readonly both: readonly Phaser.GameObjects.Rectangle[];
@@ -43,7 +43,7 @@ export class Arms {
   /** Moves each hand to a spot. A raised arm is behind the body. */
   reach(...hands: readonly [left: Spot, right: Spot]) {
     for (const [i, hand] of hands.entries()) {
-      const isOverHead = hand.y < -feet && Math.abs(hand.x) < HEAD.half;
+      const isOverHead = hand.y < HEAD.top - feet && Math.abs(hand.x) < HEAD.half;
       const from = { x: (i ? 1 : -1) * shoulder.x, y: (isOverHead ? HEAD.y : shoulder.y) - feet };
       const [x, y] = [hand.x - from.x, hand.y - from.y];
       const arm = this.both[i]
