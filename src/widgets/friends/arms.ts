@@ -10,8 +10,8 @@ const { feet, shoulder, arm: WIDTH } = FIGURE;
  */
 const CLASP = { least: 13, most: 34, y: 38 };
 /**
- * The middle of the head, its top and half its width. Arms that reach straight up begin behind it: if they also showed below it, they would
- * look like four.
+ * The middle of the head, its top and half its width. Arms that reach straight up begin behind it: if they also showed below it,
+ * they would look like four.
  */
 const HEAD = { y: -14, top: -48, half: 38 };
 
